@@ -1,0 +1,113 @@
+import type { ExpoConfig } from 'expo/config';
+import fs from 'node:fs';
+import path from 'node:path';
+
+import { version } from './package.json';
+
+/** What the build of one shopping centre's app needs to know before any configuration is fetched. */
+interface Centre {
+  /** Name under the icon. */
+  name: string;
+  /** Name of the remote configuration parameter that holds the centre's document. */
+  remoteConfigurationKey: string;
+  /** First part of the links that open the app. */
+  scheme: string;
+  /** Android package and iOS bundle identifier. */
+  identifier: string;
+  /** Web addresses whose pages open the app as well. */
+  linkHosts?: string[];
+  /** "vendor" on phones that talk to the real outside services, "demo" where the demo centre plays them. */
+  outsideServices: 'vendor' | 'demo';
+  /** Address of the demo centre, for phones; the browser build asks the address it came from. */
+  demoCentreUrl?: string;
+  /** Folder with the accounts' files of the outside services (google-services.json, GoogleService-Info.plist). */
+  accountsFolder?: string;
+  splashColor: string;
+  /** Domain of the product-discovery pages; each centre is a sub-domain of it. */
+  productDiscoveryDomain?: string;
+}
+
+const file = path.join(__dirname, 'centres', `${process.env.CENTRE ?? 'demo'}.json`);
+const centre: Centre = JSON.parse(fs.readFileSync(file, 'utf8'));
+
+const account = (name: string) => {
+  const found = centre.accountsFolder && path.join(centre.accountsFolder, name);
+  return found && fs.existsSync(found) ? `./${found}` : undefined;
+};
+const androidAccount = account('google-services.json');
+const iosAccount = account('GoogleService-Info.plist');
+
+const fontFiles = fs
+  .readdirSync(path.join(__dirname, 'assets/fonts'))
+  .filter((name) => name.endsWith('.ttf'))
+  .map((name) => `./assets/fonts/${name}`);
+
+const config: ExpoConfig = {
+  name: centre.name,
+  slug: 'centre-app',
+  version,
+  scheme: centre.scheme,
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: './assets/app/icon.png',
+  platforms: ['android', 'ios', 'web'],
+  experiments: { reactCompiler: true },
+  extra: {
+    FIREBASE_REMOTE_CONFIG_KEY: centre.remoteConfigurationKey,
+    APP_VERSION: version,
+    APP_CUSTOM_SCHEME: centre.scheme,
+    OUTSIDE_SERVICES: centre.outsideServices,
+    DEMO_CENTRE_URL: process.env.DEMO_CENTRE_URL ?? centre.demoCentreUrl,
+    PRODUCT_DISCOVERY_DOMAIN: centre.productDiscoveryDomain,
+  },
+  android: {
+    package: centre.identifier,
+    adaptiveIcon: { foregroundImage: './assets/app/icon-foreground.png', backgroundColor: centre.splashColor },
+    googleServicesFile: androidAccount,
+    permissions: [
+      'android.permission.CAMERA',
+      'android.permission.READ_MEDIA_IMAGES',
+      'android.permission.POST_NOTIFICATIONS',
+    ],
+    blockedPermissions: ['android.permission.RECORD_AUDIO'],
+    intentFilters: centre.linkHosts?.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      data: [{ scheme: 'https', host }],
+      category: ['BROWSABLE', 'DEFAULT'],
+    })),
+  },
+  ios: {
+    bundleIdentifier: centre.identifier,
+    googleServicesFile: iosAccount,
+    associatedDomains: centre.linkHosts?.map((host) => `applinks:${host}`),
+    infoPlist: {
+      // Asked before a place is opened in the maps app.
+      LSApplicationQueriesSchemes: ['comgooglemaps'],
+      CFBundleDevelopmentRegion: 'pt-PT',
+      ITSAppUsesNonExemptEncryption: false,
+    },
+  },
+  web: { bundler: 'metro', output: 'single', lang: 'pt-PT', name: centre.name },
+  plugins: [
+    ['expo-splash-screen', { image: './assets/app/splash.png', imageWidth: 180, backgroundColor: centre.splashColor }],
+    ['expo-camera', {
+      cameraPermission: 'A câmara lê códigos QR e fotografa talões.',
+      recordAudioAndroid: false,
+    }],
+    ['expo-image-picker', {
+      photosPermission: 'As fotografias servem para enviar talões.',
+      cameraPermission: 'A câmara lê códigos QR e fotografa talões.',
+      microphonePermission: false,
+    }],
+    'expo-document-picker',
+    ['expo-font', { fonts: fontFiles }],
+    './assets/plugins/withBundledImages',
+    // The native parts of the outside services ask for the account's files at start-up, so they come only with these.
+    ...(androidAccount && iosAccount ? ['@react-native-firebase/app'] : []),
+    ['onesignal-expo-plugin', { mode: centre.outsideServices === 'vendor' ? 'production' : 'development' }],
+    ['expo-build-properties', { ios: { useFrameworks: 'static' }, android: { usesCleartextTraffic: centre.outsideServices === 'demo' } }],
+  ],
+};
+
+export default config;

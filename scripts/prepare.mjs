@@ -1,0 +1,84 @@
+import { execFileSync, spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import fs from 'node:fs';
+import path from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+/** What `npm start` and `npm test` both need: packages, the browser build, a browser. Node.js alone runs this file. */
+
+export const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)));
+const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm';
+const npx = process.platform === 'win32' ? 'npx.cmd' : 'npx';
+
+export const run = (command, args, options = {}) =>
+  spawnSync(command, args, { cwd: root, stdio: 'inherit', shell: process.platform === 'win32', ...options }).status ?? 1;
+
+export const runPackage = (args, options) => run(npx, ['--no-install', ...args], options);
+
+const hashOf = (files) => {
+  const hash = createHash('sha256');
+  for (const file of files) hash.update(path.relative(root, file)).update(fs.readFileSync(file));
+  return hash.digest('hex');
+};
+
+const readStamp = (file) => (fs.existsSync(file) ? fs.readFileSync(file, 'utf8') : '');
+
+/** Installs the packages unless those of the current lock file are there. */
+export const installPackages = () => {
+  const stamp = path.join(root, 'node_modules', '.installed');
+  const wanted = hashOf([path.join(root, 'package-lock.json')]);
+  if (readStamp(stamp) === wanted) return;
+  console.log('Installing packages ...');
+  if (run(npm, ['ci', '--no-audit', '--no-fund', '--loglevel=error']) !== 0) process.exit(1);
+  fs.writeFileSync(stamp, wanted);
+};
+
+const filesBelow = (folder) =>
+  fs.readdirSync(folder, { withFileTypes: true }).flatMap((entry) => {
+    const file = path.join(folder, entry.name);
+    return entry.isDirectory() ? filesBelow(file) : [file];
+  });
+
+/** Exports the browser build into `dist/web`, unless nothing that it is made of has changed. */
+export const buildForBrowser = () => {
+  const folder = path.join(root, 'dist', 'web');
+  const stamp = path.join(root, 'dist', 'web.stamp');
+  const sources = ['src', 'assets', 'centres', 'public'].map((name) => path.join(root, name)).filter(fs.existsSync);
+  const single = ['index.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js', 'package-lock.json'];
+  const wanted = hashOf([...sources.flatMap(filesBelow).sort(), ...single.map((name) => path.join(root, name))]);
+  if (readStamp(stamp) === `${wanted}${process.env.CENTRE ?? ''}`) return folder;
+  console.log('Building for the browser ...');
+  const args = ['expo', 'export', '--platform', 'web', '--output-dir', folder];
+  const environment = { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1' };
+  if (runPackage(args, { env: environment }) !== 0) process.exit(1);
+  fs.writeFileSync(stamp, `${wanted}${process.env.CENTRE ?? ''}`);
+  return folder;
+};
+
+const onPath = (name) => {
+  const folders = (process.env.PATH ?? '').split(path.delimiter);
+  return folders.map((folder) => path.join(folder, name)).find((file) => fs.existsSync(file));
+};
+
+const findBrowser = () =>
+  process.env.CHROMIUM ?? ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'].map(onPath).find(Boolean);
+
+/** Path of a Chromium for the journeys; installs one where there is none. Empty: the one that Playwright keeps. */
+export const prepareBrowser = () => {
+  const found = findBrowser();
+  if (found) return found;
+  console.log('Installing a browser for the journeys ...');
+  if (onPath('apt-get')) {
+    const asRoot = process.getuid?.() === 0 ? [] : ['sudo'];
+    const apt = (...args) => {
+      const [command, ...rest] = [...asRoot, 'apt-get', ...args];
+      return run(command, rest, { env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } });
+    };
+    apt('update', '-qq');
+    apt('install', '-y', '-qq', 'chromium', 'fonts-noto-color-emoji');
+    const installed = findBrowser();
+    if (installed) return installed;
+  }
+  execFileSync(npx, ['--no-install', 'playwright', 'install', 'chromium'], { cwd: root, stdio: 'inherit' });
+  return '';
+};
