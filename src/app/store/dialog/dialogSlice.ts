@@ -1,0 +1,45 @@
+import { Dialogs, DialogTypes } from '@/store/dialog/dialogTypes';
+import { sliceReducer } from '@/store/sliceReducer';
+
+/** The open dialog; its props hold the texts and callbacks that its component reads. */
+interface DialogState {
+  dialogProps?: object;
+  dialogType?: Dialogs;
+}
+
+type Root = { dialog: DialogState };
+
+const showDialog = (dialogType: Dialogs) => (dialogProps?: object) => ({
+  type: DialogTypes.SHOW_DIALOG,
+  dialogProps,
+  dialogType,
+});
+
+export const DialogActions = {
+  showMessageDialog: showDialog(Dialogs.MESSAGE),
+  showSelectOptionDialog: showDialog(Dialogs.SELECT_OPTION),
+  showApplyCouponDialog: showDialog(Dialogs.APPLY_COUPON),
+  showTutorialDialog: showDialog(Dialogs.TUTORIAL),
+  showFootfallMessageDialog: showDialog(Dialogs.FOOTFALL_MESSAGE),
+  showFootfallTutorialDialog: showDialog(Dialogs.FOOTFALL_TUTORIAL),
+  showConfirmSMSPinDialog: showDialog(Dialogs.CONFIRM_SMS_PIN),
+  showWebViewDialog: showDialog(Dialogs.WEB_VIEW),
+  showMediaPickerDialog: showDialog(Dialogs.MEDIA_PICKER),
+  showQUVATutorialDialog: showDialog(Dialogs.QUVA_TUTORIAL),
+  showDeleteAccountDialog: showDialog(Dialogs.DELETE_ACCOUNT),
+  hideDialog: () => ({ type: DialogTypes.HIDE_DIALOG }),
+};
+
+export const DialogSelectors = {
+  state: (state: Root) => state.dialog,
+  isShowingDialog: (state: Root) => Boolean(state.dialog.dialogType),
+  dialogProps: (state: Root) => state.dialog.dialogProps,
+  dialogType: (state: Root) => state.dialog.dialogType,
+};
+
+const initialState: DialogState = { dialogProps: undefined, dialogType: undefined };
+
+export default sliceReducer<DialogState, typeof DialogActions>(initialState, {
+  [DialogTypes.SHOW_DIALOG]: (_state, { dialogProps, dialogType }) => ({ dialogProps, dialogType }),
+  [DialogTypes.HIDE_DIALOG]: () => initialState,
+});
