@@ -18,7 +18,7 @@ module.exports = [
     },
   },
   {
-    files: ['demo-centre/**', 'scripts/**', 'assets/**/*.mjs', 'e2e/**', '*.config.*'],
+    files: ['demo-centre/**', 'scripts/**', 'assets/**/*.{js,mjs}', 'e2e/**', '*.config.*'],
     languageOptions: { globals: globals.node },
     rules: { 'no-console': 'off' },
   },

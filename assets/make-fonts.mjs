@@ -1,0 +1,128 @@
+/**
+ * Puts the font files of the app into assets/fonts: `node assets/make-fonts.mjs`.
+ *
+ * File names are face names, by which Android finds them. Lato comes in its second version, whose packages carry only
+ * the web's form of the files: each table is unpacked into a plain font file, nothing else changes.
+ *
+ * assets/fonts/web holds what the browser build loads: the same faces cut down to the letters of western Europe.
+ */
+import fs from 'node:fs';
+import { createRequire } from 'node:module';
+import path from 'node:path';
+import zlib from 'node:zlib';
+
+import subsetFont from 'subset-font';
+
+const require = createRequire(import.meta.url);
+const folder = path.join(import.meta.dirname, 'fonts');
+
+const latoFaces = {
+  'Lato-LightItalic': 'lato-light-italic',
+  'Lato-Light': 'lato-light',
+  'Lato-Regular': 'lato-normal',
+  'Lato-Medium': 'lato-medium',
+  'Lato-Semibold': 'lato-semibold',
+  'Lato-Bold': 'lato-bold',
+  'Lato-Black': 'lato-black',
+};
+
+const otherFaces = {
+  'Oswald-ExtraLight': 'oswald/200ExtraLight/Oswald_200ExtraLight',
+  'Oswald-Light': 'oswald/300Light/Oswald_300Light',
+  'Oswald-Regular': 'oswald/400Regular/Oswald_400Regular',
+  'Oswald-Medium': 'oswald/500Medium/Oswald_500Medium',
+  'Oswald-Bold': 'oswald/700Bold/Oswald_700Bold',
+  'Montserrat-Regular': 'montserrat/400Regular/Montserrat_400Regular',
+  'Montserrat-Medium': 'montserrat/500Medium/Montserrat_500Medium',
+  'Montserrat-SemiBold': 'montserrat/600SemiBold/Montserrat_600SemiBold',
+  'Montserrat-Bold': 'montserrat/700Bold/Montserrat_700Bold',
+};
+
+/** WOFF 1 keeps the tables of a font file as they are, each packed for itself. */
+const unpackWoff = (woff) => {
+  const count = woff.readUInt16BE(12);
+  const tables = Array.from({ length: count }, (_, index) => {
+    const at = 44 + 20 * index;
+    const [offset, packedLength, length] = [4, 8, 12].map((field) => woff.readUInt32BE(at + field));
+    const packed = woff.subarray(offset, offset + packedLength);
+    return {
+      tag: woff.subarray(at, at + 4),
+      checksum: woff.subarray(at + 16, at + 20),
+      length,
+      data: packedLength < length ? zlib.inflateSync(packed) : packed,
+    };
+  });
+
+  const largestPower = 2 ** Math.floor(Math.log2(count));
+  const header = Buffer.alloc(12 + 16 * count);
+  woff.copy(header, 0, 4, 8);
+  header.writeUInt16BE(count, 4);
+  header.writeUInt16BE(largestPower * 16, 6);
+  header.writeUInt16BE(Math.log2(largestPower), 8);
+  header.writeUInt16BE((count - largestPower) * 16, 10);
+
+  let offset = header.length;
+  const parts = [header];
+  tables.forEach(({ tag, checksum, length, data }, index) => {
+    const at = 12 + 16 * index;
+    tag.copy(header, at);
+    checksum.copy(header, at + 4);
+    header.writeUInt32BE(offset, at + 8);
+    header.writeUInt32BE(length, at + 12);
+    const padding = Buffer.alloc((4 - (length % 4)) % 4);
+    parts.push(data, padding);
+    offset += length + padding.length;
+  });
+  return Buffer.concat(parts);
+};
+
+const letters = [[0x20, 0x7e], [0xa0, 0xff], [0x2010, 0x2027], [0x2030, 0x203a]]
+  .flatMap(([first, last]) => Array.from({ length: last - first + 1 }, (_, index) => String.fromCodePoint(first + index)))
+  .concat([...'ŒœŠšŽžŸ€™−'])
+  .join('');
+
+/** Lato's licence reserves its name for the whole font: a cut one is called "Text" wherever a name is shown. */
+const giveOwnName = (font) => {
+  const count = font.readUInt16BE(4);
+  const entry = Array.from({ length: count }, (_, index) => 12 + 16 * index).find(
+    (at) => font.toString('latin1', at, at + 4) === 'name',
+  );
+  const [start, length] = [font.readUInt32BE(entry + 8), font.readUInt32BE(entry + 12)];
+  const texts = start + font.readUInt16BE(start + 4);
+  const shownNames = [1, 3, 4, 6, 16];
+  for (let record = start + 6; record < start + 6 + 12 * font.readUInt16BE(start + 2); record += 12) {
+    if (shownNames.includes(font.readUInt16BE(record + 6))) {
+      const text = font.subarray(texts + font.readUInt16BE(record + 10)).subarray(0, font.readUInt16BE(record + 8));
+      for (const [from, to] of [['Lato', 'Text'], ['\0L\0a\0t\0o', '\0T\0e\0x\0t']]) {
+        for (let at = text.indexOf(from, 0, 'latin1'); at >= 0; at = text.indexOf(from, at, 'latin1')) {
+          text.write(to, at, 'latin1');
+        }
+      }
+    }
+  }
+  let checksum = 0;
+  for (let at = start; at < start + length; at += 4) {
+    checksum = (checksum + (at + 4 <= font.length ? font.readUInt32BE(at) : 0)) >>> 0;
+  }
+  font.writeUInt32BE(checksum, entry + 4);
+  return font;
+};
+
+fs.mkdirSync(path.join(folder, 'web'), { recursive: true });
+
+for (const [face, source] of Object.entries(latoFaces)) {
+  const woff = fs.readFileSync(require.resolve(`lato-font/fonts/${source}/${source}.woff`));
+  fs.writeFileSync(path.join(folder, `${face}.ttf`), unpackWoff(woff));
+}
+for (const [face, source] of Object.entries(otherFaces)) {
+  fs.copyFileSync(require.resolve(`@expo-google-fonts/${source}.ttf`), path.join(folder, `${face}.ttf`));
+}
+
+for (const face of Object.keys({ ...latoFaces, ...otherFaces })) {
+  const cut = await subsetFont(fs.readFileSync(path.join(folder, `${face}.ttf`)), letters, {
+    targetFormat: 'sfnt',
+    noHinting: true,
+    keepFeatures: ['kern', 'mark', 'ccmp'],
+  });
+  fs.writeFileSync(path.join(folder, 'web', `${face}.ttf`), face in latoFaces ? giveOwnName(Buffer.from(cut)) : cut);
+}

@@ -1,0 +1,2 @@
+/** On phones the font files are part of the native build. */
+export {};
