@@ -1,0 +1,260 @@
+import { Resvg } from '@resvg/resvg-js';
+import fs from 'node:fs';
+import path from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+import { services } from '../data/content.mjs';
+import { products } from '../data/products.mjs';
+import { stores } from '../data/stores.mjs';
+import { boat, circle, colours, fontFiles, hall, houses, rect, sign, stars, stillLife, thing, waves, words } from './shapes.mjs';
+
+/** Draws every picture of the storage anew: `node demo-centre/pictures/draw.mjs [part of a name]`. */
+
+const storage = path.join(path.dirname(path.dirname(fileURLToPath(import.meta.url))), 'storage', 'public');
+const c = colours;
+const pictures = {};
+const add = (name, width, height, body) => {
+  pictures[name] = { width, height, body };
+};
+
+// The centre's mark: three arches over the water.
+const mark = (x, y, size, ink, water) => {
+  const arch = (left, span) =>
+    `<path d="M ${left} ${y + size * 0.66} V ${y + size * 0.66 - span * 0.62} A ${span / 2} ${span / 2} 0 0 1 ${left + span} ${y + size * 0.66 - span * 0.62} V ${y + size * 0.66} Z" fill="${ink}"/>`;
+  const wave = (top) =>
+    `<path d="M ${x + size * 0.04} ${top} q ${size * 0.115} ${-size * 0.09} ${size * 0.23} 0 t ${size * 0.23} 0 t ${size * 0.23} 0 t ${size * 0.23} 0" fill="none" stroke="${water}" stroke-width="${size * 0.07}" stroke-linecap="round"/>`;
+  return arch(x + size * 0.04, size * 0.26) + arch(x + size * 0.34, size * 0.32) + arch(x + size * 0.7, size * 0.26) + wave(y + size * 0.79) + wave(y + size * 0.95);
+};
+
+add('app/logo', 144, 144, mark(8, 4, 128, c.ink, c.water));
+add(
+  'app/logo-horizontal',
+  640,
+  144,
+  words('CENTRO DA', 4, 52, 38, c.water, { spacing: 5 }) + words('RIBEIRA', 2, 128, 78, c.ink, { spacing: 4 }),
+);
+
+const riverside = (width, height, { sky, sun, horizon = 0.62, water = [c.water, c.river], far = '#F3C9A5', sail }) => {
+  const line = height * horizon;
+  const unit = Math.min(width, height);
+  return (
+    rect(0, 0, width, height, sky) +
+    circle(width * 0.76, line - unit * 0.34, unit * 0.15, sun) +
+    `<path d="M 0 ${line} V ${line - unit * 0.16} Q ${width * 0.25} ${line - unit * 0.34} ${width * 0.5} ${line - unit * 0.15} T ${width} ${line - unit * 0.2} V ${line} Z" fill="${far}"/>` +
+    houses(-unit * 0.04, width * 0.4, line, unit * 0.36) +
+    hall(width * 0.42, line, Math.min(width * 0.55, unit * 0.95)) +
+    waves(width, height, line, water) +
+    boat(width * 0.16, line + (height - line) * 0.42, unit * 0.16, sail)
+  );
+};
+
+add('app/centre', 1170, 585, riverside(1170, 585, { sky: '#BFE6EC', sun: c.cream, horizon: 0.74 }));
+
+// First run: the grounds are those of the status bar above each page.
+const firstRun = (name, ground, lines, text, body) => {
+  const width = 780;
+  const height = 1688;
+  add(
+    `walkthrough/${name}`,
+    width,
+    height,
+    rect(0, 0, width, height, ground) +
+      `<g fill="#FFFFFF"><circle cx="390" cy="484" r="338" opacity=".2"/><circle cx="390" cy="484" r="312" opacity=".35"/></g>` +
+      `<g transform="translate(390 484) scale(.9) translate(-390 -560)">${body(width)}</g>` +
+      words(lines, width / 2, 888, 72, c.ink, { anchor: 'middle' }) +
+      words(text, width / 2, 1042, 33, c.ink, { family: 'Lato', weight: 400, anchor: 'middle', leading: 1.4 }),
+  );
+};
+const inDisc = (id, x, y, radius, body) =>
+  `<clipPath id="${id}"><circle cx="${x}" cy="${y}" r="${radius}"/></clipPath><g clip-path="url(#${id})">${body}</g>`;
+
+firstRun('welcome', '#FFE000', ['O SEU DIA', 'À BEIRA-RIO'], ['Lojas, sabores e cultura', 'num só lugar.'], (width) =>
+  inDisc(
+    'view',
+    width / 2,
+    560,
+    318,
+    `<g transform="translate(60 242)">${riverside(660, 636, { sky: '#FFF4C2', sun: c.coral, horizon: 0.66, far: '#FFD27A', sail: c.yellow })}</g>`,
+  ),
+);
+firstRun('stores', '#0CD7F2', ['MAIS DE', '40 LOJAS'], ['Encontre a que procura', 'pelo nome ou por categoria.'], (width) =>
+  circle(width / 2, 560, 318, '#E7FBFE') +
+    thing('shopping-bags', 250, 400, 290) +
+    thing('running-shoe', 88, 590, 170, -10) +
+    thing('croissant', 130, 300, 140, -8) +
+    thing('headphone', 520, 290, 150, 8) +
+    thing('potted-plant', 560, 540, 180) +
+    thing('sunglasses', 330, 720, 150, 4),
+);
+firstRun('account', '#22E522', ['FEITO', 'PARA SI'], ['Crie a sua conta e guarde', 'vantagens, reservas e favoritos.'], (width) =>
+  circle(width / 2, 560, 318, '#E9FCE9') +
+    thing('wrapped-gift', 255, 410, 280) +
+    thing('ticket', 100, 330, 160, -14) +
+    thing('glowing-star', 530, 300, 140, 10) +
+    thing('hot-beverage', 560, 570, 160) +
+    thing('bicycle', 90, 600, 170) +
+    thing('confetti-ball', 330, 250, 120, 6),
+);
+
+// Icons of one colour, for the places that tint them, and white ones for the dark list.
+const icons = {
+  'tab-home': 'home-outline-rounded',
+  'tab-stores': 'storefront-outline-rounded',
+  'tab-search': 'search-rounded',
+  'tab-menu': 'menu-rounded',
+  'tab-more': 'apps-rounded',
+  'more-products': 'local-mall-outline-rounded',
+  'more-gift-card': 'redeem',
+  'more-card': 'credit-card-outline',
+  'more-chat': 'chat-outline-rounded',
+};
+for (const [name, icon] of Object.entries(icons)) {
+  add(`icons/${name}`, 96, 96, sign(icon, 0, 0, 96, name.startsWith('tab') ? '#000000' : '#FFFFFF'));
+}
+
+// Logos: an icon or the initials, in the pair of colours that the store chose.
+const pairs = {
+  river: [c.river, c.foam],
+  sand: [c.cream, c.wood],
+  ink: [c.ink, c.cream],
+  sun: [c.sun, c.ink],
+  coral: [c.coral, c.cream],
+  rose: [c.petal, c.rose],
+  leaf: [c.mint, c.leaf],
+  night: [c.night, c.dusk],
+};
+const initialsOf = (name) =>
+  name
+    .split(' ')
+    .filter((word) => /^\p{Lu}/u.test(word))
+    .map((word) => word[0])
+    .slice(0, 2)
+    .join('');
+stores.forEach(({ id, name, colours: pair, icon }) => {
+  const [ground, ink] = pairs[pair];
+  const body = icon
+    ? sign(icon, 38, 38, 68, ink)
+    : circle(72, 72, 50, ink) + words(initialsOf(name), 72, 88, 44, ground, { family: 'Montserrat', anchor: 'middle' });
+  add(`stores/${id}`, 144, 144, rect(0, 0, 144, 144, ground) + body);
+});
+
+for (const name of new Set(products.map(({ picture }) => picture))) {
+  add(`products/${name}`, 156, 156, rect(0, 0, 156, 156, '#F2F6F6') + thing(name, 26, 26, 104));
+}
+
+for (const { icon } of services) pictures[`services/${icon}`] = { icon };
+
+// What the site publishes.
+const still = (name, width, height, options) => add(`content/${name}`, width, height, stillLife(width, height, options));
+const wide = (name, options) => still(name, 960, 578, { from: 0.42, to: 1, ...options });
+const card = (name, options) => still(name, 720, 480, options);
+const blue = { ground: '#9AD4DE', disc: c.foam, table: c.river };
+const orange = { ground: '#F9A98F', disc: c.blush, table: '#A8452E' };
+const yellow = { ground: c.sun, disc: c.cream, table: '#B5762A' };
+const green = { ground: '#8FCBA8', disc: c.mint, table: c.leaf };
+const pink = { ground: '#EFA3B5', disc: c.petal, table: '#8C3049' };
+const dark = { ground: c.night, disc: '#3E4F8A', table: '#182040' };
+
+add(
+  'content/hero-terrace',
+  960,
+  578,
+  riverside(960, 578, { sky: '#F7B08A', sun: '#FFE3A3', horizon: 0.72, far: '#D97F66', water: ['#C9654F', '#7E3B4A'], sail: c.sun }),
+);
+wide('hero-season', { ...orange, items: [['coat', 0.44], ['womans-boot', 0.24], ['handbag', 0.24]] });
+wide('hero-breakfast', { ...yellow, items: [['croissant', 0.34], ['hot-beverage', 0.42], ['strawberry', 0.2]] });
+add(
+  'content/hero-cinema',
+  960,
+  578,
+  rect(0, 0, 960, 578, c.night) +
+    stars(960, 330, 44) +
+    rect(450, 110, 440, 264, '#FFFFFF', 10) +
+    rect(464, 124, 412, 236, '#FFE3A3', 4) +
+    thing('sailboat', 590, 150, 170) +
+    rect(660, 374, 16, 76, '#182040') +
+    rect(0, 450, 960, 128, '#182040') +
+    thing('popcorn', 500, 430, 110) +
+    thing('chair', 690, 420, 120),
+);
+
+card('sunday', { ...blue, items: [['open-book', 0.4], ['teapot', 0.36]] });
+card('plants', { ...green, items: [['cactus', 0.36], ['potted-plant', 0.5], ['tulip', 0.34]] });
+card('breakfast', { ...yellow, items: [['croissant', 0.36], ['hot-beverage', 0.4], ['red-apple', 0.26]] });
+card('games', { ...pink, items: [['game-die', 0.32], ['puzzle-piece', 0.4], ['chess-pawn', 0.36]] });
+card('table', { ...orange, items: [['candle', 0.4], ['bouquet', 0.46], ['wine-glass', 0.38]] });
+card('icecream', { ...blue, items: [['ice-cream', 0.42], ['soft-ice-cream', 0.46], ['cherries', 0.24]] });
+card('colours', { ...orange, items: [['coat', 0.52], ['scarf', 0.42]] });
+card('shoes', { ...yellow, items: [['mans-shoe', 0.36], ['running-shoe', 0.38], ['womans-boot', 0.38]] });
+card('knitwear', { ...green, items: [['yarn', 0.34], ['scarf', 0.44], ['gloves', 0.34]] });
+card('glasses', { ...blue, items: [['glasses', 0.42, 0, -0.13], ['sunglasses', 0.42, 0, -0.13]] });
+card('children', { ...pink, items: [['t-shirt', 0.4], ['teddy-bear', 0.44]] });
+card('open-air-cinema', { ...dark, items: [['clapper-board', 0.42], ['popcorn', 0.42]] });
+card('music', { ...orange, items: [['guitar', 0.56], ['microphone', 0.4]] });
+card('pottery', { ...yellow, items: [['amphora', 0.5], ['teacup-without-handle', 0.28]] });
+card('stories', { ...green, items: [['books', 0.46], ['teddy-bear', 0.42]] });
+card('flowers', { ...pink, items: [['tulip', 0.38], ['bouquet', 0.5], ['sunflower', 0.4]] });
+card('run', { ...blue, items: [['running-shoe', 0.46], ['sports-medal', 0.42]] });
+card('service-centre', { ...blue, items: [['bellhop-bell', 0.5]] });
+card('service-parking', { ...yellow, items: [['automobile', 0.54], ['deciduous-tree', 0.44]] });
+
+const poster = (name, title, look, items) =>
+  add(`content/${name}`, 492, 738, stillLife(492, 738, { ...look, items, line: 0.68 }) + words(title, 246, 612, 52, '#FFFFFF', { anchor: 'middle' }));
+poster('movie-bridge', ['A PONTE', 'DE PAPEL'], blue, [['bridge-at-night', 0.42]]);
+poster('movie-fish', ['OPERAÇÃO', 'SARDINHA'], orange, [['tropical-fish', 0.4]]);
+poster('movie-moon', ['NOITE', 'SEM LUA'], dark, [['owl', 0.38]]);
+poster('movie-tram', ['O ÚLTIMO', 'ELÉTRICO'], yellow, [['tram-car', 0.42]]);
+poster('movie-rocket', ['MARTE', 'À VISTA'], { ...dark, disc: c.coral }, [['rocket', 0.4]]);
+
+// Banners: words on the left, things on the right.
+const banner = (name, width, height, look, lines, items, { size = height * 0.17, from = 0.55, ink = c.ink } = {}) =>
+  add(
+    name,
+    width,
+    height,
+    `<clipPath id="edge"><rect width="${width}" height="${height}" rx="${width > 600 ? 36 : 30}"/></clipPath><g clip-path="url(#edge)">` +
+      stillLife(width, height, { ...look, items, from, to: 1, line: 0.86 }) +
+      words(lines, width * 0.055, height * 0.34, size, ink, { leading: 1.25 }) +
+      '</g>',
+  );
+const soft = {
+  blue: { ground: c.foam, disc: '#FFFFFF', table: '#9AD4DE' },
+  yellow: { ground: '#FFEFB8', disc: '#FFFFFF', table: '#FFD56B' },
+  pink: { ground: c.petal, disc: '#FFFFFF', table: '#EFA3B5' },
+  green: { ground: c.mint, disc: '#FFFFFF', table: '#8FCBA8' },
+};
+banner('banners/products', 1074, 402, soft.blue, ['NOVIDADES', 'DAS LOJAS'], [['handbag', 0.4], ['headphone', 0.32], ['running-shoe', 0.3]]);
+banner('banners/startup', 1074, 402, soft.yellow, ['O TERRAÇO', 'JÁ ABRIU'], [['tropical-drink', 0.46], ['fork-and-knife-with-plate', 0.42]]);
+banner('banners/gift-card', 513, 380, soft.pink, ['CARTÃO-', 'PRESENTE'], [['wrapped-gift', 0.42]], { size: 46, from: 0.5 });
+banner('banners/card', 513, 380, soft.green, ['CARTÃO', 'ROVANTA'], [['credit-card', 0.42, -8]], { size: 46, from: 0.5 });
+banner('assets/banner_rovanta', 1074, 330, soft.green, ['CARTÃO ROVANTA', 'CADA VISITA CONTA'], [['credit-card', 0.5, -8], ['glowing-star', 0.34]], { size: 52, from: 0.58 });
+banner('content/banner-gift', 1170, 585, soft.pink, ['OFEREÇA UM', 'DIA BOM'], [['wrapped-gift', 0.46], ['balloon', 0.4]], { size: 84 });
+banner('content/banner-parking', 1170, 585, soft.yellow, ['DUAS HORAS', 'DE PARQUE GRÁTIS'], [['automobile', 0.5]], { size: 74, from: 0.6 });
+banner('content/banner-market', 1170, 585, soft.green, ['MERCADO', 'DE FLORES'], [['tulip', 0.36], ['bouquet', 0.4]], { size: 84 });
+
+// How busy the centre is now, as the first slide of the home.
+const busy = (name, look, lines, items) => {
+  const body = stillLife(960, 578, { ...look, items, from: 0.46, to: 1 });
+  add(`footfall/${name}`, 960, 578, body + words(lines, 46, 250, 62, '#FFFFFF', { leading: 1.25 }));
+};
+busy('green', { ground: '#2F7D57', disc: '#8FCBA8', table: '#1F5A3D' }, ['BOA ALTURA', 'PARA VIR'], [['shopping-bags', 0.46]]);
+busy('orange', { ground: '#B5622A', disc: '#F7BE7E', table: '#7F4119' }, ['ALGUM', 'MOVIMENTO'], [['shopping-bags', 0.36], ['shopping-cart', 0.4]]);
+busy('red', { ground: '#A33A32', disc: '#F2A097', table: '#702620' }, ['MUITO', 'MOVIMENTO'], [['shopping-cart', 0.27], ['shopping-bags', 0.27], ['shopping-cart', 0.27]]);
+
+const wanted = process.argv[2] ?? '';
+let bytes = 0;
+for (const [name, { width, height, body, icon }] of Object.entries(pictures)) {
+  if (!name.includes(wanted)) continue;
+  const file = path.join(storage, `${name}.${icon ? 'svg' : 'png'}`);
+  fs.mkdirSync(path.dirname(file), { recursive: true });
+  const content = icon
+    ? `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 24 24">${sign(icon, 0, 0, 24, c.ink)}</svg>\n`
+    : new Resvg(`<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${body}</svg>`, {
+        font: { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Lato' },
+      })
+        .render()
+        .asPng();
+  fs.writeFileSync(file, content);
+  bytes += content.length;
+}
+console.log(`${Math.round(bytes / 1000)} kB`);

@@ -1,0 +1,42 @@
+const mostBytes = 30_000_000;
+
+const readBody = async (incoming) => {
+  const pieces = [];
+  let length = 0;
+  for await (const piece of incoming) {
+    length += piece.length;
+    if (length > mostBytes) throw new Error('The body is too long.');
+    pieces.push(piece);
+  }
+  return Buffer.concat(pieces);
+};
+
+const parseBody = (bytes, type) => {
+  if (!bytes.length) return undefined;
+  if (type.includes('multipart/form-data')) return `${bytes.length} bytes of ${type.split(';')[0]}`;
+  const text = bytes.toString('utf8');
+  if (type.includes('x-www-form-urlencoded')) return Object.fromEntries(new URLSearchParams(text));
+  return type.includes('json') || type === '' ? JSON.parse(text) : text;
+};
+
+/** What the back ends need to know of a request; `origin` is the address under which the centre was asked. */
+export const readRequest = async (incoming) => {
+  const host = incoming.headers['x-forwarded-host'] ?? incoming.headers.host ?? 'localhost';
+  const origin = `${incoming.headers['x-forwarded-proto'] ?? 'http'}://${host}`;
+  try {
+    const address = new URL(incoming.url, 'http://localhost');
+    const bytes = await readBody(incoming);
+    return {
+      incoming,
+      origin,
+      method: incoming.method,
+      path: address.pathname,
+      segments: address.pathname.split('/').slice(1).map(decodeURIComponent),
+      query: Object.fromEntries(address.searchParams),
+      headers: incoming.headers,
+      body: parseBody(bytes, incoming.headers['content-type'] ?? ''),
+    };
+  } catch (error) {
+    return { error: error.message };
+  }
+};

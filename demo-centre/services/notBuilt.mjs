@@ -1,0 +1,53 @@
+import { defineService } from './service.mjs';
+
+/** Calls that have their address already but that nothing answers yet. */
+export const notBuiltCalls = (key, endpoints) =>
+  Object.fromEntries(
+    endpoints.map((endpoint) => [
+      endpoint,
+      { answer: () => ({ status: 501, body: { error: `${key} ${endpoint} is not built yet.` } }) },
+    ]),
+  );
+
+const notBuilt = (key, endpoints, service) => defineService({ key, calls: notBuiltCalls(key, endpoints), ...service });
+
+/** A back end leaves this list for a file of its own when its feature is built. */
+export const notBuiltServices = [
+  notBuilt(
+    'quva',
+    [
+      'apply_discount_code', 'authorization_status_payment_method', 'book', 'cancel_booking', 'change_booking_unit',
+      'change_parking_session_billing_profile', 'check_plate_availability', 'confirm_rovanta_cards', 'confirm_open_lock',
+      'create_payment_method_credit_card', 'create_payment_method_mbway', 'create_visitor', 'default_payment_method',
+      'default_visitor_billing_profiles', 'delete_rovanta_cards', 'delete_payment_method',
+      'edit_visitor_billing_profiles', 'edit_visitor_license_plates', 'fetch_available_dates', 'fetch_booking_details',
+      'fetch_rovanta_cards', 'fetch_cost_estimate', 'fetch_dates_with_slots', 'fetch_parking_sessions',
+      'fetch_payment_method', 'fetch_service_free_units', 'fetch_service_zones', 'fetch_unit_free_slots',
+      'fetch_visitor', 'fetch_visitor_devices', 'fetch_visitor_reservations', 'fetch_zone_units',
+      'generate_invoice_document', 'open_parking_gate', 'request_open_lock', 'retry_payment', 'update_visitor',
+      'validate_coupon', 'visitor_billing_profiles', 'visitor_license_plates',
+    ],
+    { entry: { shopping_center_id: 'ribeira' } },
+  ),
+  notBuilt('automated_locks', ['check_pin', 'confirm_pin', 'decode_qr_code', 'get_state', 'request_unlock']),
+  notBuilt('zel', ['change_status', 'fetch_info', 'fetch_user_receipts', 'scan'], {
+    entry: { shopping_center_id: 'ribeira' },
+  }),
+  notBuilt('loyal', ['fetch_accumulator_type', 'fetch_user_accumulator'], {
+    entry: { shopping_center_id: 'ribeira', accumulator_type: 'visits' },
+  }),
+  notBuilt('sms_pro', ['send_sms'], { entry: { sender: 'Ribeira' } }),
+  notBuilt('gift_card', ['create_new_order'], { entry: { shopping_center_id: 'ribeira' } }),
+  notBuilt(
+    'kupora',
+    [
+      'confirm_loyalty_shopkeeper_login_pin', 'fetch_user_loyalty_coupons', 'redeem_user_loyalty_coupon',
+      'send_loyalty_shopkeeper_login_pin', 'send_user_loyalty_coupon_code_to_email', 'swap_user_loyalty_coupon',
+      'validate_loyalty_shopkeeper', 'validate_user_loyalty_coupon',
+    ],
+    { addressInConfiguration: true, entry: { api_key: 'demo-kupora-key' } },
+  ),
+  notBuilt('vantor_hub', ['apply_coupon', 'fetch_deal_details', 'fetch_deals', 'simple_register'], {
+    addressInConfiguration: true,
+  }),
+];

@@ -1,0 +1,118 @@
+import { closures, describeStore, stores } from '../data/stores.mjs';
+import { expectedKey } from '../secrets.mjs';
+import { defineService, requireKey } from './service.mjs';
+
+/** The stores directory, and the centre information back end with the categories and opening hours. */
+
+const propertyId = 'ribeira';
+
+const dayText = (now, days) => {
+  const date = new Date(now.getFullYear(), now.getMonth(), now.getDate() + days);
+  const two = (number) => String(number).padStart(2, '0');
+  return `${two(date.getDate())}/${two(date.getMonth() + 1)}/${date.getFullYear()}`;
+};
+
+const hoursOf = ({ category }) => (category === 'Supermercado' ? ['08:30', '23:00'] : ['10:00', '23:00']);
+const siteName = ({ name }) => name.normalize('NFD').replace(/[^a-zA-Z]/g, '').toLowerCase();
+
+const record = (centre, origin, store) => {
+  const { status = 'Opened', closed, reopens } = closures[store.id] ?? {};
+  const logo = `${origin}/outside/storage/files/public/stores/${store.id}.png`;
+  const [openHour, closeHour] = hoursOf(store);
+  return {
+    objectId: store.id,
+    objectName: store.name,
+    storeStatus: status,
+    temporary_close_date: closed === undefined ? '' : dayText(centre.now(), closed),
+    reopen_date: reopens === undefined ? '' : dayText(centre.now(), reopens),
+    documentsList: [{ storeLogo: [{ docLink: logo }] }],
+    urlList: [
+      { description: 'Image_Store_Logo', url: logo },
+      { description: 'Official Website', url: `${origin}/site/lojas/${store.id}` },
+    ],
+    storeCategoriesList: [{ category: store.category, subCategory: store.subCategories }],
+    description: describeStore(store),
+    scheduleList: [
+      {
+        scheduleTypeList: [
+          { scheduleTypeName: 'Horário habitual', scheduleDetails: { weekDays: 'Segunda a domingo', openHour, closeHour } },
+        ],
+      },
+    ],
+    phoneList: [{ phoneNumber: `+351 220 000 ${store.id}` }],
+    email: `${siteName(store)}@exemplo.pt`,
+  };
+};
+
+export const storesDirectory = defineService({
+  key: 'vort',
+  entry: { centerIds: [propertyId], timeout: undefined },
+  refuse: requireKey('apikey', expectedKey('vort')),
+  calls: {
+    fetch_stores: {
+      method: 'POST',
+      path: '/stores',
+      answer: (centre, { body, origin }) => ({
+        body: body?.propertyId === propertyId ? stores.map((store) => record(centre, origin, store)) : [],
+      }),
+    },
+    fetch_store_details: {
+      method: 'POST',
+      path: '/stores/details',
+      answer: (centre, { body, origin }) => ({
+        body: stores.filter(({ id }) => String(id) === String(body?.storeId)).map((store) => record(centre, origin, store)),
+      }),
+    },
+  },
+});
+
+const clientId = 'ribeira';
+const knowsKey = requireKey('x-api-key', expectedKey('lumo'));
+
+/** Categories first, each with its subcategories in the order in which the stores name them. */
+const categoryRows = () => {
+  const names = [...new Set(stores.map(({ category }) => category))];
+  return names.flatMap((category, index) => {
+    const parent = `c${index + 1}`;
+    const subCategories = new Set(stores.filter((store) => store.category === category).flatMap((store) => store.subCategories));
+    return [
+      { category_id: parent, category_name: category, category_parent: '' },
+      ...[...subCategories].map((name, place) => ({
+        category_id: `${parent}-${place + 1}`,
+        category_name: name,
+        category_parent: parent,
+      })),
+    ];
+  });
+};
+
+const openingHours = () =>
+  Object.fromEntries(
+    stores.map((store) => {
+      const [start, end] = hoursOf(store);
+      const row = { id: store.id, schedule_id: `${store.id}-1`, day_name: 'Dom,Seg,Ter,Qua,Qui,Sex,Sab', start, end };
+      return [store.id, { regular: [row] }];
+    }),
+  );
+
+export const centreInformation = defineService({
+  key: 'lumo',
+  entry: { client_id: clientId },
+  refuse: (centre, request) =>
+    knowsKey(centre, request) ??
+    (request.query.clientid === clientId ? undefined : { status: 403, body: { error: 'Unknown client' } }),
+  calls: {
+    fetch_categories: { method: 'GET', path: '/categories', answer: () => ({ body: categoryRows() }) },
+    fetch_stores: {
+      method: 'GET',
+      path: '/stores',
+      answer: () => ({ body: stores.map(({ id, name }) => ({ id, name })) }),
+    },
+    fetch_stores_opening_hours: {
+      method: 'GET',
+      path: '/opening-hours',
+      more: { day_name_map: { Dom: 0, Seg: 1, Ter: 2, Qua: 3, Qui: 4, Sex: 5, Sab: 6 } },
+      answer: () => ({ body: openingHours() }),
+    },
+  },
+});
