@@ -1,0 +1,65 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+
+import { AppAnimatedText } from '@/components/text/AppAnimatedText';
+
+type LabelStyle = ComponentProps<typeof AppAnimatedText>['style'];
+
+export interface ActionButtonProps {
+  label?: string;
+  /** Background; wins over one in `style`. */
+  color?: ColorValue;
+  onPress?: () => void;
+  /** Ignores taps; the look stays, callers give a grey `color` themselves. */
+  disabled?: boolean;
+  leftComponent?: ReactNode;
+  rightComponent?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  labelStyle?: LabelStyle;
+  testID?: string;
+}
+
+interface BaseButtonProps extends ActionButtonProps {
+  activeOpacity: number;
+}
+
+/** A pressable row with a one-line label in its middle; the exported buttons give it its look. */
+export const BaseButton = ({
+  label,
+  color,
+  onPress,
+  disabled,
+  leftComponent,
+  rightComponent,
+  style,
+  labelStyle,
+  activeOpacity,
+  testID,
+}: BaseButtonProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    aria-disabled={disabled === true}
+    activeOpacity={activeOpacity}
+    disabled={disabled}
+    onPress={() => onPress?.()}
+    style={[styles.row, style, color != null && { backgroundColor: color }]}
+    testID={testID}
+  >
+    {leftComponent}
+    <AppAnimatedText ellipsizeMode="tail" numberOfLines={1} style={[styles.label, labelStyle]}>
+      {label}
+    </AppAnimatedText>
+    {rightComponent}
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 13,
+    paddingHorizontal: 16,
+  },
+  label: { flexShrink: 1, textAlign: 'center' },
+});

@@ -1,0 +1,45 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+
+import { AppImage } from '@/components/image/AppImage';
+import { AppText } from '@/components/text/AppText';
+import { Colors } from '@/constants/Colors';
+import { Images } from '@/constants/Images';
+import { fonts } from '@/constants/fonts';
+import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+
+interface CountryChipProps {
+  label: string;
+  /** What a screen reader says in place of the flag. */
+  accessibilityLabel: string;
+  isEnabled: boolean;
+  hasError: boolean;
+  onPress?: () => void;
+}
+
+/** The flag, with or without a dialling prefix, at the left end of a field. */
+export const CountryChip = ({ label, accessibilityLabel, isEnabled, hasError, onPress }: CountryChipProps) => (
+  <TouchableOpacity
+    accessibilityLabel={accessibilityLabel}
+    accessibilityRole="button"
+    activeOpacity={defaultActionButtonActiveOpacity}
+    disabled={!isEnabled}
+    onPress={() => onPress?.()}
+    style={[styles.chip, { backgroundColor: hasError ? Colors.pink20 : Colors.gray10 }]}
+  >
+    <AppText style={styles.label}>{label}</AppText>
+    {isEnabled && <AppImage source={Images.icArrowDown} style={styles.arrow} tintColor={Colors.gray90} />}
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderTopLeftRadius: 7,
+    borderBottomLeftRadius: 7,
+  },
+  label: { ...fonts.lato.medium, fontSize: 16, lineHeight: 20, color: Colors.gray80 },
+  arrow: { width: 12, height: 12, marginLeft: 6 },
+});

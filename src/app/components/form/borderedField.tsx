@@ -1,0 +1,78 @@
+import { memo } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { FloatingLabelInput, type FloatingLabelInputProps } from '@/components/form/FloatingLabelInput';
+import { FormErrorHint } from '@/components/form/FormErrorHint';
+import { splitLayoutStyle } from '@/components/form/layoutStyle';
+import { AppImage } from '@/components/image/AppImage';
+import { Colors } from '@/constants/Colors';
+import { fonts } from '@/constants/fonts';
+import { Images } from '@/constants/Images';
+import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+
+export interface FormInputProps extends FloatingLabelInputProps {
+  isInvalid?: boolean;
+  /** Shown under the box while the field is invalid. */
+  errorText?: string | null;
+  /** Lets a field that says whether it is editable show the clear button too. */
+  showClearButton?: boolean | null;
+}
+
+/** The field of most forms. */
+export const FormInput = memo(function FormInput({
+  isInvalid,
+  errorText,
+  showClearButton,
+  editable,
+  RightComponent,
+  style,
+  ...rest
+}: FormInputProps) {
+  const { value, countryName, onChangeText } = rest;
+  const { layout, look } = splitLayoutStyle(style);
+  const isClearable = editable == null ? !countryName : showClearButton != null;
+
+  const clearButton = !!value && isClearable && (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={defaultActionButtonActiveOpacity}
+      hitSlop={12}
+      onPress={() => onChangeText?.('')}
+      style={FormInputStyles.showPasswordButtonContainer}
+      testID="clear-button"
+    >
+      <AppImage source={Images.icErrorCircle} style={FormInputStyles.clearIcon} tintColor={Colors.gray80} />
+    </TouchableOpacity>
+  );
+
+  return (
+    <View style={layout}>
+      <FloatingLabelInput
+        focusHintStyle={FormInputStyles.focusHintStyle}
+        hasError={isInvalid}
+        hintStyle={FormInputStyles.hintStyle}
+        inputStyle={FormInputStyles.inputStyle}
+        selectionColor={Colors.gray90}
+        {...rest}
+        RightComponent={RightComponent ?? clearButton}
+        editable={editable ?? true}
+        style={look}
+      />
+      {isInvalid && !!errorText && <FormErrorHint style={FormInputStyles.errorHint}>{errorText}</FormErrorHint>}
+    </View>
+  );
+});
+
+export const FormInputStyles = StyleSheet.create({
+  hintStyle: { ...fonts.lato.regular },
+  focusHintStyle: { ...fonts.lato.medium, fontSize: 11, color: Colors.gray90 },
+  inputStyle: { ...fonts.lato.medium, fontSize: 16, lineHeight: 20, color: Colors.gray90 },
+  showPasswordButtonContainer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingLeft: 16,
+  },
+  errorHint: { marginTop: 8 },
+  clearIcon: { width: 20, height: 20 },
+});

@@ -1,0 +1,14 @@
+import { Image, type ImageProps } from 'expo-image';
+import type { ColorValue } from 'react-native';
+
+interface AppImageProps extends Omit<ImageProps, 'contentFit' | 'tintColor' | 'resizeMode'> {
+  /** Shown whole inside its box ("contain") or filling it ("cover"). */
+  fit?: ImageProps['contentFit'];
+  /** Replaces the colour of every visible pixel. */
+  tintColor?: ColorValue | null;
+}
+
+/** A cached picture: one of `Images`, a native resource by name, or an address. */
+export const AppImage = ({ fit = 'contain', tintColor, ...rest }: AppImageProps) => (
+  <Image {...rest} contentFit={fit} tintColor={tintColor as string | null | undefined} />
+);

@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import {
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type ColorValue,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { AppText } from '@/components/text/AppText';
+import { fonts } from '@/constants/fonts';
+import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+
+interface MainContentTabSectionTitleProps {
+  titleLabel?: string;
+  titleColor?: ColorValue;
+  titleStyle?: StyleProp<TextStyle>;
+  LeftComponent?: ReactNode;
+  /** The way to the whole list; an empty text still gives a target. */
+  seeAllLabel?: string | null;
+  seeAllColor?: ColorValue;
+  onSeeAllPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const MainContentTabSectionTitle = ({
+  titleLabel,
+  titleColor,
+  titleStyle,
+  LeftComponent,
+  seeAllLabel,
+  seeAllColor,
+  onSeeAllPress,
+  style,
+}: MainContentTabSectionTitleProps) => (
+  <View style={[styles.row, style]}>
+    {LeftComponent}
+    <AppText
+      accessibilityRole="header"
+      ellipsizeMode="tail"
+      numberOfLines={1}
+      style={[styles.title, titleStyle, titleColor != null && { color: titleColor }]}
+    >
+      {titleLabel}
+    </AppText>
+    {seeAllLabel != null && (
+      <TouchableOpacity
+        accessibilityRole="button"
+        activeOpacity={defaultActionButtonActiveOpacity}
+        onPress={() => onSeeAllPress?.()}
+        style={styles.seeAll}
+      >
+        <AppText
+          ellipsizeMode="tail"
+          numberOfLines={1}
+          style={[styles.seeAllLabel, seeAllColor != null && { color: seeAllColor }]}
+        >
+          {seeAllLabel}
+        </AppText>
+      </TouchableOpacity>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  title: { ...fonts.oswald.bold, flex: 1, fontSize: 16, lineHeight: 30, textTransform: 'uppercase' },
+  seeAll: { height: 40, justifyContent: 'center' },
+  seeAllLabel: { ...fonts.lato.medium, fontSize: 12, lineHeight: 14 },
+});

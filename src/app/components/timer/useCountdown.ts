@@ -1,0 +1,91 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { appState } from '@/platform/appState';
+
+type Countdown = [remaining: number, hours: string, minutes: string, seconds: string];
+
+const twoDigits = (number: number) => String(number).padStart(2, '0');
+
+/**
+ * Counts whole seconds down to 0. It rests while the app is in the background or its screen is covered, and takes off
+ * the time that passed when it goes on. Another start value starts it anew; another value in `resetList` only sets the
+ * seconds back to the start value.
+ */
+export const useCountdown = (startValue: number, resetList: readonly unknown[]): Countdown => {
+  // Also turns what is no number, such as the distance to a date that is missing, into 0.
+  const start = startValue > 0 ? Math.floor(startValue) : 0;
+  const [remaining, setRemaining] = useState(start);
+  const [formerStart, setFormerStart] = useState(start);
+  const isFocused = useIsFocused();
+  const wasFocused = useRef(isFocused);
+  const ticker = useRef<ReturnType<typeof setInterval>>(undefined);
+  const pausedAt = useRef(0);
+
+  if (start !== formerStart) {
+    setFormerStart(start);
+    setRemaining(start);
+  }
+
+  const formerResetList = useRef(resetList);
+  useEffect(() => {
+    const isReset = resetList.some((value, index) => !Object.is(value, formerResetList.current[index]));
+    formerResetList.current = resetList;
+    if (isReset) {
+      setRemaining(start);
+    }
+  }, [resetList, start]);
+
+  const lower = (seconds: number) => setRemaining((current) => Math.max(current - seconds, 0));
+
+  const startTicker = useEffectEvent(() => {
+    clearInterval(ticker.current);
+    ticker.current = setInterval(() => lower(1), 1000);
+  });
+
+  const pause = useEffectEvent(() => {
+    clearInterval(ticker.current);
+    pausedAt.current = Date.now();
+  });
+
+  const resume = useEffectEvent(() => {
+    lower(Math.max(Math.floor((Date.now() - pausedAt.current) / 1000), 0));
+    startTicker();
+  });
+
+  useEffect(() => {
+    pausedAt.current = Date.now();
+  }, []);
+
+  useEffect(() => {
+    startTicker();
+    return () => clearInterval(ticker.current);
+  }, [start]);
+
+  useEffect(() => {
+    let isActive = appState.getCurrent() === 'active';
+    return appState.subscribe((state) => {
+      const wasActive = isActive;
+      isActive = state === 'active';
+      if (wasActive && !isActive) pause();
+      if (!wasActive && isActive) resume();
+    });
+  }, []);
+
+  useEffect(() => {
+    if (isFocused === wasFocused.current) return;
+    wasFocused.current = isFocused;
+    if (isFocused) {
+      resume();
+    } else {
+      pause();
+    }
+  }, [isFocused]);
+
+  return [
+    remaining,
+    twoDigits(Math.floor(remaining / 3600)),
+    twoDigits(Math.floor(remaining / 60) % 60),
+    twoDigits(remaining % 60),
+  ];
+};
