@@ -1,0 +1,143 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { AppImage } from '@/components/image/AppImage';
+import { AppText } from '@/components/text/AppText';
+import { Colors, ScreenColors } from '@/constants/Colors';
+import { fonts } from '@/constants/fonts';
+import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+import { TrackingEventActions, TrackingEventCategories, trackEvent } from '@/navigation/analytics';
+import { handleFirebaseNavigateAction } from '@/navigation/bannerActions';
+import { runFeatureTask } from '@/navigation/featureTasks';
+import { navigateAny, navigateScanReceiptsForm } from '@/navigation/navigate';
+import { checkNetworkConnection } from '@/services/checkNetworkConnection';
+import type { StoreTask } from '@/store/appStore';
+import { ConfigSelectors } from '@/store/config/configSlice';
+import type { MainTabConfig } from '@/store/config/remoteConfiguration';
+import { useAppDispatch, useShallowEqualAppSelector } from '@/store/hooks';
+import { NavSelectors } from '@/store/nav/navSlice';
+import { UserSelectors } from '@/store/user/userSlice';
+
+/** What a press on a tab does, by the content that the configuration gives it. Most tabs are simply shown. */
+const enterTab = (routeName: string, { content }: MainTabConfig): StoreTask<void> => (dispatch, getState) => {
+  if (!content) {
+    return;
+  }
+  const screen = Array.isArray(content) ? undefined : content;
+  if (screen?.type === 'navigate_action') {
+    dispatch(handleFirebaseNavigateAction(screen.navigate_to, screen.params));
+  } else if (screen?.type === 'scan_receipts') {
+    dispatch(runFeatureTask('startScanReceiptsFlow', screen.campaign_id, false, navigateScanReceiptsForm));
+  } else if (screen?.type === 'exclusive_content') {
+    dispatch(checkNetworkConnection(() => {
+      if (UserSelectors.isUserLogged(getState())) {
+        navigateAny(routeName);
+      } else {
+        dispatch(runFeatureTask('showRegisterForExclusiveContentDialog'));
+      }
+    }));
+  } else {
+    navigateAny(routeName);
+  }
+};
+
+export const MainTabBar = ({ state, descriptors, navigation }: BottomTabBarProps) => {
+  const dispatch = useAppDispatch();
+  const tabs = useShallowEqualAppSelector(ConfigSelectors.mainTabs);
+  const images = useShallowEqualAppSelector(NavSelectors.tabImages);
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <View style={[styles.bar, { paddingBottom: bottom }]} role="tablist">
+      {state.routes.map((route, index) => {
+        const tab = tabs[index];
+        const { options } = descriptors[route.key];
+        const label = String(options.tabBarLabel ?? '');
+        const isSelected = index === state.index;
+
+        const press = () => {
+          trackEvent({
+            eventCategory: TrackingEventCategories.TABS,
+            eventAction: TrackingEventActions.CLICK,
+            eventName: label,
+          });
+          const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
+          if (!isSelected && !event.defaultPrevented && tab) {
+            dispatch(enterTab(route.name, tab));
+          }
+        };
+
+        return (
+          <MainTabBarButton
+            key={route.key}
+            icon={images[tab?.id]}
+            label={label}
+            accessibilityLabel={options.tabBarAccessibilityLabel}
+            testID={options.tabBarButtonTestID}
+            isSelected={isSelected}
+            onPress={press}
+            onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+          />
+        );
+      })}
+    </View>
+  );
+};
+
+interface MainTabBarButtonProps {
+  /** Address of the picture; a tab may have none. */
+  icon?: string;
+  label: string;
+  accessibilityLabel?: string;
+  testID?: string;
+  isSelected: boolean;
+  onPress: () => void;
+  onLongPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const MainTabBarButton = memo(({
+  icon,
+  label,
+  accessibilityLabel,
+  testID,
+  isSelected,
+  onPress,
+  onLongPress,
+  style,
+}: MainTabBarButtonProps) => {
+  const color = isSelected ? Colors.gray100 : Colors.gray70;
+
+  return (
+    <Pressable
+      role="button"
+      aria-label={accessibilityLabel}
+      aria-selected={isSelected}
+      testID={testID}
+      onPress={onPress}
+      onLongPress={onLongPress}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed, style]}
+    >
+      <AppImage source={icon} tintColor={color} priority="high" style={styles.icon} />
+      <AppText numberOfLines={1} ellipsizeMode="tail" style={[styles.label, { color }]}>
+        {label}
+      </AppText>
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    backgroundColor: ScreenColors.main,
+    borderTopWidth: 1,
+    borderTopColor: Colors.gray20,
+  },
+  button: { flex: 1, minHeight: 56, alignItems: 'center', justifyContent: 'center', gap: 4, paddingHorizontal: 2 },
+  pressed: { opacity: defaultActionButtonActiveOpacity },
+  icon: { width: 20, height: 20 },
+  label: { ...fonts.lato.medium, fontSize: 11, lineHeight: 14 },
+});

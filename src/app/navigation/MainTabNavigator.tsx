@@ -1,0 +1,36 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+
+import { MainTabBar } from '@/navigation/MainTabBar';
+import { getMainTabScreenRouteName } from '@/navigation/routeNames';
+import { ScreenFrame } from '@/navigation/screenLoading';
+import MainTabScreen from '@/features/mainTabs/screens/MainTabScreen';
+import { ConfigSelectors } from '@/store/config/configSlice';
+import { useShallowEqualAppSelector } from '@/store/hooks';
+
+const Tab = createBottomTabNavigator();
+
+/** The tabs of the configuration; all show the same screen, which finds its content by the name of its route. */
+export const MainTabNavigator = () => {
+  const tabs = useShallowEqualAppSelector(ConfigSelectors.mainTabs);
+
+  // A navigator cannot be without screens.
+  if (tabs.length === 0) {
+    return null;
+  }
+  return (
+    <Tab.Navigator
+      tabBar={(props) => <MainTabBar {...props} />}
+      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+      screenOptions={{ headerShown: false }}
+    >
+      {tabs.map(({ id, name }) => (
+        <Tab.Screen
+          key={id}
+          name={getMainTabScreenRouteName(id)}
+          component={MainTabScreen}
+          options={{ tabBarLabel: name }}
+        />
+      ))}
+    </Tab.Navigator>
+  );
+};

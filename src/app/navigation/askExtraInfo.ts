@@ -1,0 +1,56 @@
+import dayjs from 'dayjs';
+
+import type { StoreTask } from '@/store/appStore';
+import { BaseModalActions } from '@/store/baseModal/baseModalSlice';
+import type { User, UserAskInfo } from '@/store/records';
+import { LocalStorage } from '@/store/storage/LocalStorage';
+import { UserSelectors } from '@/store/user/userSlice';
+
+const DAYS_BETWEEN_QUESTIONS = 31;
+
+/** Accounts that were signed in before they were first seen count as asked long ago. */
+const LONG_AGO = '2025-01-01T00:00:00.000Z';
+
+const isLongAgo = (date: string) => dayjs().diff(dayjs(date), 'day') >= DAYS_BETWEEN_QUESTIONS;
+
+interface AskRule {
+  /** The dates with which an account is recorded when it is first seen; it is not asked then. */
+  firstDates: () => Pick<UserAskInfo, 'firstLoginDate' | 'lastDateAsked'>;
+  isDue: (info: UserAskInfo) => boolean;
+}
+
+const checkAskExtraInfo = (
+  user: User | null | undefined,
+  { firstDates, isDue }: AskRule,
+): StoreTask<Promise<void>> => async (dispatch) => {
+  if (!user || (user.gender && user.dateOfBirth)) {
+    return;
+  }
+  const infos = (await LocalStorage.getUserAskInfo()) ?? [];
+  const info = infos.find(({ id }) => id && id === user.id);
+  if (!info) {
+    LocalStorage.storeUserAskInfo([...infos, { id: user.id ?? '', firstLogin: true, ...firstDates() }]);
+  } else if (info.firstLogin && isDue(info)) {
+    dispatch(BaseModalActions.showAskExtraInfoModal());
+    LocalStorage.storeUserAskInfo([
+      ...infos.filter((other) => other !== info),
+      { ...info, lastDateAsked: new Date().toISOString() },
+    ]);
+  }
+};
+
+/** Asks a visitor who is still signed in when the app starts. */
+export const checkAskExtraInfoAtStart = (): StoreTask<Promise<void>> => (dispatch, getState) =>
+  dispatch(
+    checkAskExtraInfo(UserSelectors.user(getState()), {
+      firstDates: () => ({ firstLoginDate: LONG_AGO, lastDateAsked: LONG_AGO }),
+      isDue: ({ firstLoginDate, lastDateAsked }) => isLongAgo(lastDateAsked || firstLoginDate),
+    }),
+  );
+
+/** Asks a visitor who has just signed in. */
+export const checkAskExtraInfoAfterSignIn = (user: User | null | undefined): StoreTask<Promise<void>> =>
+  checkAskExtraInfo(user, {
+    firstDates: () => ({ firstLoginDate: new Date().toISOString(), lastDateAsked: '' }),
+    isDue: ({ lastDateAsked }) => !lastDateAsked || isLongAgo(lastDateAsked),
+  });

@@ -1,0 +1,95 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+
+import { runFeatureTask } from '@/navigation/featureTasks';
+import {
+  navigateGiftCardLandingPage,
+  navigateRovantaAssociateCard,
+  navigateRovantaLandingPage,
+  navigateSpecialEventServicesList,
+  navigateTarzioLandingPage,
+  navigateWebView,
+} from '@/navigation/navigate';
+import { getProductDiscoveryUrl } from '@/navigation/productDiscovery';
+import { showLoginBaseModal } from '@/notices/baseModals';
+import { checkNetworkConnection } from '@/services/checkNetworkConnection';
+import { getText } from '@/services/useText';
+import type { StoreTask } from '@/store/appStore';
+import { LocalStorage } from '@/store/storage/LocalStorage';
+import { UserSelectors } from '@/store/user/userSlice';
+
+/** Runs the action for a signed-in visitor; offers a guest to sign in for the service. */
+export const handleBannerActionNavigation = (
+  service: string,
+  action: UnknownAction | StoreTask<unknown>,
+): StoreTask<void> => (dispatch, getState) => {
+  const isUserLogged = UserSelectors.isUserLogged(getState());
+  dispatch(checkNetworkConnection(() => {
+    if (!isUserLogged) {
+      dispatch(showLoginBaseModal(service));
+    } else if (typeof action === 'function') {
+      dispatch(action);
+    } else {
+      dispatch(action);
+    }
+  }));
+};
+
+export interface NavigateActionParams {
+  /** Name of the centre on the product-discovery service. */
+  shopping?: string;
+}
+
+const openProductDiscovery = (params?: NavigateActionParams): StoreTask<void> => (dispatch, getState) => {
+  if (params) {
+    dispatch(navigateWebView({
+      title: getText(getState(), 'product_discovery_screen_title'),
+      url: getProductDiscoveryUrl(getState(), params.shopping ?? ''),
+    }));
+  }
+};
+
+const openRetailCard = (): StoreTask<void> => (_, getState) => {
+  if (UserSelectors.user(getState())?.associatedRovantaCardNumber) {
+    navigateRovantaAssociateCard({});
+  } else {
+    navigateRovantaLandingPage();
+  }
+};
+
+const startObruBooking = (): StoreTask<Promise<void>> => async (dispatch) => {
+  const services = await LocalStorage.getShoppingServicesData();
+  const service = services?.find(({ bookingCategory, isVisible, obruCategory }) =>
+    bookingCategory && isVisible && obruCategory,
+  );
+  if (service) {
+    await dispatch(runFeatureTask('startQUVAFlow', 'OBRU', true, service, true));
+  }
+};
+
+/** What tabs, banners and menu items of the configuration can open, by their `navigate_to`. */
+const navigateActions: Record<string, (params?: NavigateActionParams) => StoreTask<unknown>> = {
+  product_discovery: openProductDiscovery,
+  rovanta: openRetailCard,
+  gift_card: () => () => navigateGiftCardLandingPage(),
+  christmas: () => navigateSpecialEventServicesList({ isChristmas: true, isHospitalTeddora: false }),
+  smart_parking: () => runFeatureTask('handleSmartParkingNavigation'),
+  obru: startObruBooking,
+  hospital_teddora: () =>
+    handleBannerActionNavigation(
+      'hospital_teddora',
+      navigateSpecialEventServicesList({ isChristmas: false, isHospitalTeddora: true }),
+    ),
+  tarzio: () => () => navigateTarzioLandingPage(),
+};
+
+/** Answers true when it knows the action; whatever the action starts may still go on then. */
+export const handleFirebaseNavigateAction = (
+  navigateTo: string,
+  params?: NavigateActionParams,
+): StoreTask<true | undefined> => (dispatch) => {
+  if (!Object.hasOwn(navigateActions, navigateTo)) {
+    return undefined;
+  }
+  dispatch(navigateActions[navigateTo](params));
+  return true;
+};

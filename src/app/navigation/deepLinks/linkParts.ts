@@ -1,0 +1,57 @@
+import { MapStateActionType } from '@/store/map/mapTypes';
+
+/** A link split into its parts, each as the address names it: `protocol` with its ":", `hash` with its "#". */
+export interface LinkParts {
+  protocol: string;
+  /** With the port, when the link has one. */
+  host: string;
+  pathname: string;
+  query: Record<string, string | undefined>;
+  hash: string;
+  href: string;
+}
+
+/** A text that is not properly encoded stays as it is. */
+export const decodeOrKeep = (text: string): string => {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+};
+
+/** By hand, because the usual parser takes the "+" of an e-mail address for a blank. */
+const parseQuery = (search: string) =>
+  Object.fromEntries(
+    search
+      .replace(/^\?/, '')
+      .split('&')
+      .filter(Boolean)
+      .map((pair) => {
+        const [name, ...value] = pair.split('=');
+        return [decodeOrKeep(name), decodeOrKeep(value.join('='))];
+      }),
+  );
+
+/** Throws for a text that is no link. */
+export const parseLink = (link: string): LinkParts => {
+  const { protocol, host, pathname, search, hash } = new URL(link);
+  return { protocol, host, pathname, query: parseQuery(search), hash, href: link };
+};
+
+const mapLinks = [
+  { start: '#/location/', action: MapStateActionType.SET_LOCATION },
+  { start: '#/directions/from/', action: MapStateActionType.DIRECTIONS_FROM },
+  { start: '#/directions/to/', action: MapStateActionType.DIRECTIONS_TO },
+];
+
+/** What a map link asks for: a place and what to do with it; neither for a link of another form. */
+export const extractLocationIdAndActionFromLink = ({
+  hash,
+}: Pick<LinkParts, 'hash'>): [placeId?: string, action?: MapStateActionType] => {
+  const found = mapLinks.find(({ start }) => hash.startsWith(start));
+  return found ? [hash.slice(found.start.length), found.action] : [undefined, undefined];
+};
+
+/** The code of a place in the car park is the path of its link. */
+export const extractStoreCarLocationQRCodeLinkFromPath = (path: string): string => path.replace(/^\/+|\/+$/g, '');
