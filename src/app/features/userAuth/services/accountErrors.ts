@@ -1,0 +1,37 @@
+import type { APIResponse } from '@/services/apiResponse';
+
+/** The body of a refused call. */
+export interface VantorHubErrorBody {
+  status?: number;
+  /** Lists by error code. */
+  errors?: Record<string, unknown[] | undefined>;
+  value?: { errorCode?: string }[];
+}
+
+/** The platform's refusals reach the callers as they were sent. */
+export const VantorHubGenericErrorResponseMapper = { mapDTOToModel: <Body>(body: Body): Body => body };
+
+const bodyOf = ({ isSuccessful, data }: APIResponse): VantorHubErrorBody | undefined =>
+  isSuccessful ? undefined : ((data as VantorHubErrorBody | null) ?? undefined);
+
+/**
+ * Why a sign-in was refused: "10000" and "10001" for wrong credentials, "10002" for an e-mail that is not confirmed,
+ * "10003" for an account without a mobile number.
+ */
+export const getSignInErrorCode = (result: APIResponse): string | undefined => {
+  const [code] = Object.keys(bodyOf(result)?.errors ?? {});
+  return code;
+};
+
+/**
+ * From when another SMS code can be asked for, when a call was refused because it came too early: an empty text without
+ * a time. Nothing when it was refused for another reason.
+ */
+export const getUnlockTime = (result: APIResponse): string | undefined => {
+  const entry = Object.entries(bodyOf(result)?.errors ?? {}).find(([key]) => key.toLowerCase() === 'unlock_time');
+  return entry && String(entry[1]?.[0] ?? '');
+};
+
+/** Whether the platform no longer accepts the visitor's session. */
+export const isSessionDead = (result: APIResponse): boolean =>
+  result.status === 401 && String(bodyOf(result)?.value?.[0]?.errorCode) === '10000';

@@ -1,0 +1,96 @@
+import type { APIResponse } from '@/services/apiResponse';
+import { getVantorHubPlazanetAuthClientId, getVantorHubPlazanetAuthClientSecret } from '@/services/serviceRegistry';
+import { type APICall, processAPIResponse, type Recovery, renewingRoad } from '@/services/tokenRenewal';
+import type { AppDispatch, RootState, StoreTask } from '@/store/appStore';
+import type { VantorHubAuthTokenData } from '@/store/records';
+import { SecureStorage } from '@/store/storage/SecureStorage';
+import { UserSelectors } from '@/store/user/userSlice';
+import { VantorHubActions } from '@/store/vantorHub/vantorHubSlice';
+
+import { isSessionDead } from './accountErrors';
+import { plazanetAuthTokenClient } from './plazanetAuthTokenClient';
+import { withRenewedSession } from './renewedSession';
+
+type SilentSignIn = () => StoreTask<Promise<void>>;
+
+let loadSilentSignIn: (() => Promise<SilentSignIn>) | undefined;
+let runningSignIn: Promise<void> | undefined;
+
+/** The dispatch functions under which silent sign-ins run: by them the road knows the calls that these make. */
+const signInDispatches = new WeakSet<AppDispatch>();
+
+const signInSilently = async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
+  // Tasks that a task dispatches get the same function, so every call made on the way is known.
+  const signInDispatch = ((action: unknown) =>
+    typeof action === 'function' ? action(signInDispatch, getState) : dispatch(action as never)) as AppDispatch;
+  signInDispatches.add(signInDispatch);
+  try {
+    const silentSignIn = await loadSilentSignIn?.();
+    if (silentSignIn) await signInDispatch(silentSignIn());
+  } catch {
+    // The visitor stays signed out; the call that started this goes on.
+  }
+};
+
+const renewing = renewingRoad({
+  requestToken: () =>
+    plazanetAuthTokenClient.requestToken(getVantorHubPlazanetAuthClientId(), getVantorHubPlazanetAuthClientSecret()),
+  setTokenData: VantorHubActions.setPlazanetAuthTokenData,
+  storeTokenData: SecureStorage.setVantorHubPlazanetAuthTokenData,
+});
+
+const handleTokenRefresh =
+  <Data>(call: APICall<Data>): StoreTask<Promise<APIResponse<Data>>> =>
+  (dispatch, getState) => {
+    const start = UserSelectors.auth(getState());
+
+    // The repeat of a call still has the arguments of its first run.
+    const callWithSession: APICall<Data> = () => {
+      const now = UserSelectors.auth(getState());
+      return start?.token && now?.token && start.id === now.id
+        ? withRenewedSession({ old: start.token, current: now.token }, call)
+        : call();
+    };
+
+    const recoverSession = async (refused: APIResponse): Promise<Recovery> => {
+      if (!isSessionDead(refused)) return 'none';
+      // A sign-in that is told that its session is dead cannot be mended by another one.
+      if (signInDispatches.has(dispatch)) return 'hopeless';
+      // An answer about a session that has ended meanwhile must not end the new one.
+      if (!runningSignIn && UserSelectors.auth(getState())?.token === start?.token) {
+        runningSignIn = signInSilently(dispatch, getState).finally(() => {
+          runningSignIn = undefined;
+        });
+      }
+      await runningSignIn;
+      return 'done';
+    };
+
+    return dispatch(renewing(callWithSession, recoverSession));
+  };
+
+/**
+ * The road that every call to the user accounts takes: renews the platform's token when it has run out and, when the
+ * visitor's own session has ended, signs the visitor in again first. No call rejects.
+ */
+export const plazanetRequestHandler = {
+  makeRequest:
+    <Data>(call: APICall<Data>): StoreTask<Promise<APIResponse<Data>>> =>
+    (dispatch) =>
+      dispatch(handleTokenRefresh(call)),
+  handleTokenRefresh,
+  processAPIResponse,
+  /** The silent sign-in makes calls on this road itself, so start-up hands it in. */
+  setSilentSignIn: (load: () => Promise<SilentSignIn>): void => {
+    loadSilentSignIn = load;
+  },
+
+  getVantorHubPlazanetAuthTokenData: (): StoreTask<Promise<VantorHubAuthTokenData | undefined>> => () =>
+    SecureStorage.getVantorHubPlazanetAuthTokenData(),
+  setVantorHubPlazanetAuthTokenData:
+    (tokenData: VantorHubAuthTokenData): StoreTask<Promise<boolean>> =>
+    () =>
+      SecureStorage.setVantorHubPlazanetAuthTokenData(tokenData),
+  deleteVantorHubPlazanetAuthTokenData: (): StoreTask<Promise<boolean>> => () =>
+    SecureStorage.deleteVantorHubPlazanetAuthTokenData(),
+};

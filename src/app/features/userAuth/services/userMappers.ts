@@ -1,0 +1,124 @@
+import type { LoginUserResponse, User, UserCoupon } from '@/store/records';
+
+import {
+  type EditUser,
+  type EditUserDTO,
+  type LoginMobileResponseDTO,
+  type LoginMobileResponseModel,
+  type LoginUserResponseDTO,
+  type SignUpConfirmationUserResponse,
+  type SignUpConfirmationUserResponseDTO,
+  type SignUpUser,
+  type SignUpUserDTO,
+  type UserDTO,
+  UserGender,
+  UserMaritalStatus,
+} from './userRecords';
+
+/** Both directions of a list whose places are the numbers that the service uses. What is not in it gives nothing. */
+const numbered = <Value extends string>(values: readonly Value[]) => ({
+  toEnum: (id?: number | null): Value | undefined => (typeof id === 'number' ? values[id] : undefined),
+  toID: (value?: string | null): number | undefined => {
+    const id = values.indexOf(value as Value);
+    return id < 0 ? undefined : id;
+  },
+});
+
+const genders = numbered([UserGender.MALE, UserGender.FEMALE, UserGender.NOT_INFORMED]);
+const maritalStatuses = numbered([
+  UserMaritalStatus.SINGLE,
+  UserMaritalStatus.MARRIED,
+  UserMaritalStatus.DIVORCED,
+  UserMaritalStatus.WIDOWED,
+]);
+
+export const UserMapper = {
+  mapGenderIDToEnum: genders.toEnum,
+  mapGenderEnumToID: genders.toID,
+  mapMaritalStatusIDToEnum: maritalStatuses.toEnum,
+  mapMaritalStatusEnumToID: maritalStatuses.toID,
+  mapDTOToModel: (user: UserDTO): User => ({
+    id: user.id,
+    email: user.email,
+    name: user.name,
+    surname: user.surname,
+    gender: genders.toEnum(user.gender),
+    maritalStatus: maritalStatuses.toEnum(user.maritalStatus),
+    postalCode: user.postalCode,
+    locality: user.locality,
+    dateOfBirth: user.dateOfBirth,
+    phoneNumber: user.phoneNumber,
+    countryCode: user.countryCode,
+    newsletter: user.newsletter,
+    smsUnsubscribe: user.smsUnsubscribe,
+    active: user.active,
+    hasPin: user.hasPin,
+    associatedRovantaCardNumber: user.associatedRovantaCardNumber,
+    businessUnitIdExternal: user.businessUnitIdExternal,
+    fullName: [user.name, user.surname].filter(Boolean).join(' '),
+  }),
+};
+
+export const EditUserMapper = {
+  mapModelToDTO: (user: EditUser): EditUserDTO => ({
+    email: user.email,
+    name: user.name,
+    surname: user.surname,
+    gender: genders.toID(user.gender),
+    maritalStatus: maritalStatuses.toID(user.maritalStatus),
+    phoneNumber: user.phoneNumber,
+    postalCode: user.postalCode,
+    locality: user.locality,
+    dateOfBirth: user.dateOfBirth,
+    newsletter: user.newsletter,
+    tokenUser: user.tokenUser,
+    smsUnsubscribe: user.smsUnsubscribe,
+  }),
+};
+
+export const SignUpUserMapper = {
+  mapModelToDTO: (user: SignUpUser): SignUpUserDTO => ({
+    email: user.email,
+    password: user.password,
+    name: user.name,
+    surname: user.surname,
+    gender: genders.toID(user.gender),
+    maritalStatus: maritalStatuses.toID(user.maritalStatus),
+    phoneNumber: user.phoneNumber,
+    postalCode: user.postalCode,
+    locality: user.locality,
+    dateOfBirth: user.dateOfBirth,
+    newsletter: user.newsletter,
+    uri: user.uri,
+    smsUnsubscribe: user.smsUnsubscribe,
+    useTwoFactorToken: user.useTwoFactorToken,
+  }),
+};
+
+export const LoginUserResponseMapper = {
+  mapDTOToModel: (answer: LoginUserResponseDTO): LoginUserResponse => ({
+    id: answer.id,
+    token: answer.tokenUser,
+    countryCode: answer.countryCode,
+    phoneNumber: answer.phoneNumber,
+    isPlazanetUser: answer.isPlazanetUser,
+    phoneAlreadyExists: answer.phoneAlreadyExists,
+  }),
+};
+
+export const LoginMobileResponseModelResponseMapper = {
+  mapDTOToModel: (answer: LoginMobileResponseDTO): LoginMobileResponseModel => ({
+    unlockTime: answer.unlock_time,
+    otpInput: answer.token,
+  }),
+};
+
+export const SignUpConfirmationUserResponseMapper = {
+  mapDTOToModel: (answer: SignUpConfirmationUserResponseDTO): SignUpConfirmationUserResponse => ({
+    id: answer.id,
+    token: answer.tokenUser,
+  }),
+};
+
+/** The wallet and the benefits read the coupon as it was sent. */
+export const UserCouponMapper = { mapDTOToModel: (coupon: UserCoupon): UserCoupon => coupon };

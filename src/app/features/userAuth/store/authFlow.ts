@@ -1,0 +1,61 @@
+import type { NavigationCallbackParams } from '@/navigation/navigationCallback';
+import type { QUVAConfigType } from '@/store/config/configTypes';
+import type { ShoppingService } from '@/store/records';
+
+/** Which feature waits for a sign-in: the `flowType` of a navigation callback. */
+export const AuthFlowType = {
+  STANDARD: 'standard',
+  APPLY_COUPON: 'apply_coupon',
+  ONBOARDING: 'onboarding',
+  MAIN: 'main',
+  DEAL_AND_REWARDS: 'deal_and_rewards',
+  SMART_PARKING: 'smart_parking',
+  ROVANTA: 'rovanta',
+  ROVANTA_ASSOCIATE_CARD: 'rovanta_associate_card',
+  CHRISTMAS: 'christmas',
+  HOSPITAL_TEDDORA: 'hospital_teddora',
+  CHRISTMAS_QUEUE: 'christmas_queue',
+  HOSPITAL_TEDDORA_QUEUE: 'hospital_teddora_queue',
+  TARZIO: 'tarzio',
+  GIFT_CARD: 'gift_card',
+  SCAN_RECEIPTS: 'scan_receipts',
+  BABY_STROLLER: 'baby_stroller',
+  QUVA: 'quva',
+} as const;
+
+/** How a flow ended: the `flowResultType` of a navigation callback. */
+export const AuthFlowResultType = {
+  LOGIN: 'login',
+  FORGOT_PASSWORD: 'forgot_password',
+  SIGN_UP_CONFIRMATION: 'sign_up_confirmation',
+  /** A payment was given up to book anew. */
+  NEW_BOOKING: 'new_booking',
+} as const;
+
+/** What a feature wants back when its flow ends. */
+export interface AuthFlowExtraData {
+  email?: string;
+  quvaConfigType?: QUVAConfigType;
+  /** True when absent. */
+  bookNow?: boolean;
+  data?: Partial<ShoppingService>;
+  /** The unit that was chosen before the sign-in, with its free and its bookable days. */
+  unit?: object;
+  unitsFreeDays?: object;
+  unitsAllDays?: object;
+}
+
+export const getExtraData = (params?: NavigationCallbackParams): AuthFlowExtraData => params?.extraData ?? {};
+
+/** The flow's end after a sign-in that resumes a booking: who signed in, and what was to be booked. */
+export const afterBookingSignIn = (
+  params: NavigationCallbackParams | undefined,
+  email: string,
+): NavigationCallbackParams => {
+  const { quvaConfigType, data, unit, unitsFreeDays, unitsAllDays } = getExtraData(params);
+  return {
+    ...params,
+    flowResultType: AuthFlowResultType.LOGIN,
+    extraData: { email, quvaConfigType, data, unit, unitsFreeDays, unitsAllDays },
+  };
+};

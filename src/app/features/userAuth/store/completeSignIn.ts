@@ -1,0 +1,60 @@
+import { addPushTag, loginPush } from '@/services/push';
+import { isSameEmail } from '@/services/texts';
+import type { StoreTask } from '@/store/appStore';
+import { LoadingActions } from '@/store/loading/loadingSlice';
+import { LoadingTypes } from '@/store/loading/loadingTypes';
+import type { LoginUserResponse, User } from '@/store/records';
+import { LocalStorage } from '@/store/storage/LocalStorage';
+import { UserSelectors } from '@/store/user/userSlice';
+
+import { userService } from '../services/userService';
+import { savedSignIn } from './savedSignIn';
+import { userSession } from './userSession';
+
+const SIGN_IN_MINUTES = 30;
+
+/** From this time on the app checks by itself whether the session still counts. */
+export const storeSignInExpiry = (): Promise<void> =>
+  LocalStorage.storeUserTokenExpireDate(new Date(Date.now() + SIGN_IN_MINUTES * 60_000).toISOString());
+
+interface SignInEnding {
+  /** An account without a mobile number is fetched, but not signed in. */
+  needsMobileNumber?: boolean;
+  /** A mailed link opens whoever is signed in: another visitor is signed out first, and the expiry counts from here. */
+  isFromLink?: boolean;
+}
+
+interface SignInOutcome {
+  /** Absent when the account could not be fetched. */
+  user?: User;
+  isSignedIn: boolean;
+}
+
+/** The end of every way to sign in: fetches the account, tells the push service, fills the app with the visitor's data. */
+export const completeSignIn =
+  (
+    login: LoginUserResponse,
+    { needsMobileNumber = false, isFromLink = false }: SignInEnding = {},
+  ): StoreTask<Promise<SignInOutcome>> =>
+  async (dispatch, getState) => {
+    const { value: account } = await dispatch(
+      LoadingActions.load(LoadingTypes.APP, dispatch(userService.fetchUser(login.token))),
+    );
+    const user = account.isSuccessful ? account.data : undefined;
+    if (!user) return { isSignedIn: false };
+    if (needsMobileNumber && !login.isPlazanetUser) return { user, isSignedIn: false };
+
+    if (isFromLink) {
+      const auth = UserSelectors.auth(getState());
+      if (auth && auth.id !== user.id) await dispatch(userSession.logoutUser());
+      await storeSignInExpiry();
+    }
+    addPushTag('login');
+    loginPush(user.id);
+    const saved = await savedSignIn.read();
+    // The password of somebody else must not sign them in again in place of this visitor.
+    if (saved && !isSameEmail(saved.username, user.email)) await savedSignIn.remove();
+    await dispatch(userSession.loginUser(login, user));
+    await dispatch(userSession.fetchUserData());
+    return { user, isSignedIn: true };
+  };

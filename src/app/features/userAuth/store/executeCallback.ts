@@ -1,0 +1,266 @@
+import { checkAskExtraInfoAfterSignIn } from '@/navigation/askExtraInfo';
+import { runFeatureTask } from '@/navigation/featureTasks';
+import {
+  _withAnalytics,
+  navigateBookBabyStrollerCamera,
+  navigateGiftCard,
+  navigateMain,
+  navigateQUVABookingZones,
+  navigateQUVAZonesList,
+  navigateRewardsTab,
+  navigateRovantaAssociateCard,
+  navigateScanReceiptsForm,
+  navigateTarzioLandingPage,
+  navigateWebView,
+} from '@/navigation/navigate';
+import type { NavigationCallbackParams } from '@/navigation/navigationCallback';
+import { navigationService } from '@/navigation/navigationService';
+import type { RouteName } from '@/navigation/routeNames';
+import { showGenericErrorDialog } from '@/notices/dialogs';
+import { getText } from '@/services/useText';
+import type { RootState, StoreTask } from '@/store/appStore';
+import { ConfigSelectors } from '@/store/config/configSlice';
+import { QUVAConfigType } from '@/store/config/configTypes';
+import { LoadingActions } from '@/store/loading/loadingSlice';
+import { LoadingTypes } from '@/store/loading/loadingTypes';
+import type { User } from '@/store/records';
+import { UserSelectors } from '@/store/user/userSlice';
+
+import { encodeUrlEmail } from '../services/urlEncoding';
+import { AuthFlowResultType, AuthFlowType, getExtraData } from './authFlow';
+
+/** A flow that has ended: its record, and who was signed in at that moment. */
+interface EndedFlow {
+  params: NavigationCallbackParams;
+  startKey?: string | null;
+  user?: User;
+  isSignedIn: boolean;
+  hasJustSignedIn: boolean;
+}
+
+type Resume = (flow: EndedFlow) => StoreTask<Promise<void>>;
+
+/** The next screen may open when the one before has settled. */
+const settle = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
+
+const goBackToStart = (startKey?: string | null) => {
+  if (startKey === null || startKey === undefined) {
+    navigateMain();
+  } else {
+    navigationService.navigateKey(startKey);
+  }
+};
+
+/** Opens a screen right above the one that the flow started from; without that one, above the main tabs. */
+const openAboveStart = async <Params extends object>(
+  startKey: string | null | undefined,
+  route: RouteName,
+  params: Params,
+  open: (params: Params) => void,
+) => {
+  const { ref, findNavigationRootRouteIndex, reset } = navigationService;
+  const routes = (ref.isReady() && ref.getRootState()?.routes) || [];
+  const start = startKey ? findNavigationRootRouteIndex(routes, startKey) : -1;
+  if (start < 0) {
+    navigateMain();
+    await settle(500);
+    open(params);
+    return;
+  }
+  reset({ index: start + 1, routes: [...routes.slice(0, start + 1), { name: route, params }] });
+};
+
+const openAboveMain = (route: RouteName, params: object) =>
+  navigationService.reset({
+    index: 1,
+    routes: [
+      { name: 'Main', params: _withAnalytics(['main']) },
+      { name: route, params },
+    ],
+  });
+
+/** Most flows end like this: `go` moves on, and who has just signed in may be asked for missing data meanwhile. */
+const thenAsk =
+  (go: (flow: EndedFlow) => StoreTask<unknown>): Resume =>
+  (flow) =>
+  async (dispatch) => {
+    await dispatch(go(flow));
+    if (flow.hasJustSignedIn) void dispatch(checkAskExtraInfoAfterSignIn(flow.user));
+  };
+
+const goOnFromStart = thenAsk(({ startKey }) => () => goBackToStart(startKey));
+
+const goToMain: Resume = () => async () => navigateMain();
+
+/** Back to the start, and from there to a screen that is only for signed-in visitors. */
+const backAndOpen = (open: (flow: EndedFlow) => StoreTask<unknown>) =>
+  ({ startKey, ...flow }: EndedFlow): StoreTask<Promise<void>> =>
+  async (dispatch) => {
+    goBackToStart(startKey ?? '');
+    await settle(200);
+    if (flow.isSignedIn) dispatch(open({ startKey, ...flow }));
+  };
+
+const openQueue: Resume = backAndOpen(({ params, user }) => (dispatch) => {
+  const { data } = getExtraData(params);
+  if (!data?.link) return;
+  const phone = encodeURIComponent(`${user?.countryCode ?? ''}${user?.phoneNumber ?? ''}`);
+  dispatch(navigateWebView({ url: `${data.link}${phone}`, title: data.serviceTitle }));
+});
+
+const openSpecialServices = (isChristmas: boolean) =>
+  openAboveMain('SpecialEventServicesList', { isChristmas, isHospitalTeddora: !isChristmas });
+
+const resumeSmartParking: Resume = ({ user }) => async (dispatch) => {
+  await dispatch(runFeatureTask('fetchVisitorLicensePlates'));
+  await dispatch(runFeatureTask('fetchVisitorPaymentMethods'));
+  navigateMain();
+  await settle(50);
+  void dispatch(runFeatureTask('handleSmartParkingNavigation'));
+  void dispatch(checkAskExtraInfoAfterSignIn(user));
+};
+
+const openBenefit: Resume = ({ params }) => async () => {
+  const { promotionId = '', missionId = 0, rewardId = '' } = (params.rovantaData ?? {}) as Record<string, unknown>;
+  openAboveMain('PromotionDetails', { promotionId, fromWallet: false, missionId, rewardId, isRovanta: true });
+};
+
+const openFestival: Resume = ({ user }) => async (dispatch, getState) => {
+  const address = getText(getState(), 'tarzio_webview_url');
+  if (!user?.email || !address) {
+    navigateTarzioLandingPage();
+    return;
+  }
+  dispatch(navigateWebView({
+    url: `${address}${encodeUrlEmail(user.email)}`,
+    onBackPress: () => navigateTarzioLandingPage(),
+  }));
+};
+
+const resumeScanReceipts: Resume = ({ startKey, user }) => async (dispatch, getState) => {
+  const campaign = ConfigSelectors.scanReceiptsConfig(getState())?.campaigns?.[0];
+  if (!campaign) {
+    dispatch(showGenericErrorDialog());
+    return;
+  }
+  const openForm = async (flow: { campaignConfig: object; filledForm: object }) => {
+    await openAboveStart(startKey, 'ScanReceiptsForm', flow, navigateScanReceiptsForm);
+    void dispatch(checkAskExtraInfoAfterSignIn(user));
+  };
+  const start = runFeatureTask('startScanReceiptsFlow', campaign.campaign_id, false, (flow) => void openForm(flow));
+  await dispatch(LoadingActions.load(LoadingTypes.APP, dispatch(start)));
+};
+
+const resumeBabyStroller: Resume = ({ user }) => async (dispatch) => {
+  navigateMain();
+  await settle(300);
+  navigateBookBabyStrollerCamera();
+  void dispatch(checkAskExtraInfoAfterSignIn(user));
+};
+
+/** These are booked with a person: the visitor chooses whom first. */
+const consultantKinds: readonly QUVAConfigType[] = [
+  QUVAConfigType.PERSONAL_SHOPPER_IMAGE_QUERY,
+  QUVAConfigType.PERSONAL_SHOPPER_PREMIUM,
+  QUVAConfigType.PERSONAL_SHOPPER_COLORING,
+  QUVAConfigType.PERSONAL_SHOPPER_IMAGE_QUERY_ONLINE,
+  QUVAConfigType.PERSONAL_SHOPPER_WORKSHOPS,
+  QUVAConfigType.OBRU,
+];
+
+const bookingCallback = (startKey?: string | null) => ({
+  navigationCallbackKey: 'QUVA',
+  navigationCallbackParams: { initialNavigationRouteKey: startKey },
+});
+
+const resumeBooking: Resume = ({ params, startKey, user, isSignedIn, hasJustSignedIn }) => async (dispatch) => {
+  const { quvaConfigType, email, bookNow = true, data, unit, unitsAllDays, unitsFreeDays } = getExtraData(params);
+  if (!hasJustSignedIn || !isSignedIn || !quvaConfigType || !email) {
+    goBackToStart(startKey);
+    return;
+  }
+  const booking = { ...bookingCallback(startKey), quvaConfigType, email, bookNow, data };
+  await (consultantKinds.includes(quvaConfigType)
+    ? openAboveStart(startKey, 'QUVAZonesList', booking, navigateQUVAZonesList)
+    : openAboveStart(
+        startKey,
+        'QUVABookingZones',
+        { ...booking, unit, unitsAllDays, unitsFreeDays },
+        navigateQUVABookingZones,
+      ));
+  void dispatch(checkAskExtraInfoAfterSignIn(user));
+};
+
+/** Left without a sign-in, the flow ends where it started. */
+const afterSignIn =
+  (resume: Resume): Resume =>
+  (flow) =>
+    flow.hasJustSignedIn ? resume(flow) : async () => goBackToStart(flow.startKey);
+
+/** How each feature goes on. A feature that waits for a sign-in adds its line. */
+const flows = new Map<string | undefined, Resume>(
+  Object.entries({
+    [AuthFlowType.STANDARD]: goOnFromStart,
+    [AuthFlowType.APPLY_COUPON]: goOnFromStart,
+    [AuthFlowType.ONBOARDING]: goToMain,
+    [AuthFlowType.MAIN]: goToMain,
+    [AuthFlowType.DEAL_AND_REWARDS]: thenAsk(() => navigateRewardsTab()),
+    [AuthFlowType.SMART_PARKING]: resumeSmartParking,
+    [AuthFlowType.ROVANTA]: openBenefit,
+    [AuthFlowType.ROVANTA_ASSOCIATE_CARD]: thenAsk(backAndOpen(() => () => navigateRovantaAssociateCard({}))),
+    [AuthFlowType.CHRISTMAS]: () => async () => openSpecialServices(true),
+    [AuthFlowType.HOSPITAL_TEDDORA]: ({ isSignedIn, startKey }) => async () =>
+      isSignedIn ? openSpecialServices(false) : goBackToStart(startKey),
+    [AuthFlowType.CHRISTMAS_QUEUE]: openQueue,
+    [AuthFlowType.HOSPITAL_TEDDORA_QUEUE]: openQueue,
+    [AuthFlowType.TARZIO]: openFestival,
+    [AuthFlowType.GIFT_CARD]: thenAsk(backAndOpen(() => () => navigateGiftCard())),
+    [AuthFlowType.SCAN_RECEIPTS]: afterSignIn(resumeScanReceipts),
+    [AuthFlowType.BABY_STROLLER]: afterSignIn(resumeBabyStroller),
+    [AuthFlowType.QUVA]: resumeBooking,
+  } satisfies Record<(typeof AuthFlowType)[keyof typeof AuthFlowType], Resume>),
+);
+
+const readEndedFlow = (params: NavigationCallbackParams, state: RootState): EndedFlow => ({
+  params,
+  startKey: params.initialNavigationRouteKey,
+  user: UserSelectors.user(state),
+  isSignedIn: UserSelectors.isUserLogged(state),
+  hasJustSignedIn: params.flowResultType === AuthFlowResultType.LOGIN,
+});
+
+const userAuthCallback =
+  (params: NavigationCallbackParams): StoreTask<void> =>
+  (dispatch, getState) => {
+    const resume = flows.get(params.flowType);
+    if (resume) void dispatch(resume(readEndedFlow(params, getState())));
+  };
+
+/** The booking and payment screens end here. */
+const quvaCallback =
+  ({ initialNavigationRouteKey: startKey, flowResultType, extraData }: NavigationCallbackParams): StoreTask<void> =>
+  () => {
+    const { quvaConfigType } = getExtraData({ extraData });
+    if (flowResultType !== AuthFlowResultType.NEW_BOOKING || !quvaConfigType) {
+      goBackToStart(startKey);
+      return;
+    }
+    const booking = { ...bookingCallback(startKey), quvaConfigType, bookNow: true };
+    void openAboveStart(startKey, 'QUVABookingZones', booking, navigateQUVABookingZones);
+  };
+
+const callbacks = new Map([
+  ['USER_AUTH', userAuthCallback],
+  ['QUVA', quvaCallback],
+]);
+
+/**
+ * Goes on where a flow was interrupted. Whichever screen ends it hands over the pair that it was given, with how it
+ * ended. A pair that nobody knows, as a link can carry it, leaves the visitor where they are.
+ */
+export const executeCallback =
+  (navigationCallbackKey?: string, navigationCallbackParams: NavigationCallbackParams = {}): StoreTask<void> =>
+  (dispatch) => {
+    const callback = callbacks.get(navigationCallbackKey ?? '');
+    if (callback) dispatch(callback(navigationCallbackParams));
+  };

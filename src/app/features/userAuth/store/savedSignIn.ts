@@ -1,0 +1,17 @@
+import { type GenericPassword, keychain } from '@/platform/keychain';
+import { inOrder } from '@/store/storage/storageQueue';
+
+const ENTRY = 'user_login';
+
+/** E-mail and password of the last sign-in by password, in the phone's keychain. No operation fails. */
+export const savedSignIn = {
+  read: (): Promise<GenericPassword | null> => inOrder(() => keychain.getGenericPassword(ENTRY)).catch(() => null),
+  /** Replaces what was there. */
+  write: async (email: string, password: string): Promise<void> => {
+    await savedSignIn.remove();
+    await inOrder(() => keychain.setGenericPassword(ENTRY, email, password)).catch(() => false);
+  },
+  remove: async (): Promise<void> => {
+    await inOrder(() => keychain.resetGenericPassword(ENTRY)).catch(() => false);
+  },
+};

@@ -1,0 +1,63 @@
+import { navigateUserAuthLogin } from '@/navigation/navigate';
+import { hideDialog, showMessageDialog } from '@/notices/dialogs';
+import { isSameEmail } from '@/services/texts';
+import { getText } from '@/services/useText';
+import type { StoreTask } from '@/store/appStore';
+import { LoadingActions } from '@/store/loading/loadingSlice';
+import { LoadingTypes } from '@/store/loading/loadingTypes';
+import { UserSelectors } from '@/store/user/userSlice';
+
+import { userService } from '../services/userService';
+import { completeSignIn, storeSignInExpiry } from './completeSignIn';
+import { savedSignIn } from './savedSignIn';
+import { userSession } from './userSession';
+import { setVisitorDataAside } from './visitorDataAside';
+
+/** What earlier versions kept in place of a password. */
+const notPasswords = ['true', 'false'];
+
+const askToSignIn = (): StoreTask<void> => (dispatch, getState) => {
+  const state = getState();
+  dispatch(
+    showMessageDialog(
+      getText(state, 'force_user_login_dialog_title'),
+      getText(state, 'force_user_login_dialog_description'),
+      getText(state, 'force_user_login_dialog_button_label'),
+      () => {
+        navigateUserAuthLogin({
+          navigationCallbackKey: 'USER_AUTH',
+          navigationCallbackParams: { initialNavigationRouteKey: null, flowType: 'standard' },
+        });
+        dispatch(hideDialog());
+      },
+    ),
+  );
+};
+
+/**
+ * The visitor's session has ended: signs them out, and in again with the saved password. Without one the visitor is
+ * asked; nobody waits for the answer.
+ */
+export const silentSignIn = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
+  const auth = UserSelectors.auth(getState());
+  const email = UserSelectors.user(getState())?.email;
+  const saved = await savedSignIn.read();
+
+  if (auth?.id) await setVisitorDataAside(auth.id);
+  await dispatch(userSession.logoutUser());
+
+  if (!saved || !isSameEmail(saved.username, email)) {
+    dispatch(askToSignIn());
+    return;
+  }
+  const { username, password } = saved;
+  if (notPasswords.includes(password)) return;
+
+  const { value: login } = await dispatch(
+    LoadingActions.load(LoadingTypes.APP, dispatch(userService.login(username, password))),
+  );
+  if (!login.isSuccessful || !login.data) return;
+  await storeSignInExpiry();
+  await savedSignIn.write(username, password);
+  await dispatch(completeSignIn(login.data));
+};

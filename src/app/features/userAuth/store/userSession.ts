@@ -1,0 +1,108 @@
+import { runFeatureTask } from '@/navigation/featureTasks';
+import type { RootState, StoreTask } from '@/store/appStore';
+import { AutomatedLocksActions } from '@/store/automatedLocks/automatedLocksSlice';
+import { DealsAndRewardsActions } from '@/store/dealsAndRewards/dealsAndRewardsSlice';
+import { QUVAActions } from '@/store/quva/quvaSlice';
+import type { LoginUserResponse, User } from '@/store/records';
+import { SmartParkingActions } from '@/store/smartParking/smartParkingSlice';
+import { LocalStorage } from '@/store/storage/LocalStorage';
+import { UserActions, UserSelectors } from '@/store/user/userSlice';
+
+import { userService } from '../services/userService';
+import { savedSignIn } from './savedSignIn';
+import { putVisitorDataBack } from './visitorDataAside';
+
+/** A device that refuses a write or a removal does not stop the visitor from signing in or out. */
+const attempt = async (operation: Promise<unknown>): Promise<void> => {
+  try {
+    await operation;
+  } catch {
+    // See above.
+  }
+};
+
+const getToken = (state: RootState) => UserSelectors.auth(state)?.token ?? '';
+
+/** Whether an answer for this account still concerns who is signed in. */
+const isSignedIn = (state: RootState, accountId?: string) =>
+  UserSelectors.isUserLogged(state) && UserSelectors.auth(state)?.id === accountId;
+
+const persistUserState = (): StoreTask<Promise<void>> => (_dispatch, getState) =>
+  attempt(LocalStorage.storeUserState(UserSelectors.state(getState())));
+
+const updateUser =
+  (user: User): StoreTask<Promise<void>> =>
+  (dispatch) => {
+    dispatch(UserActions.update(user));
+    return dispatch(persistUserState());
+  };
+
+/** Reads the account again, and after it what the reservable services know of the visitor. */
+const fetchUser = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
+  if (!UserSelectors.isUserLogged(getState())) return;
+  const { isSuccessful, data: user } = await dispatch(userService.fetchUser(getToken(getState())));
+  if (!isSuccessful || !user?.id || !isSignedIn(getState(), user.id)) return;
+
+  await dispatch(updateUser(user));
+  await dispatch(runFeatureTask('fetchVisitor', user));
+  await dispatch(runFeatureTask('fetchVisitorLicensePlates'));
+  await dispatch(runFeatureTask('fetchVisitorPaymentMethods'));
+};
+
+const fetchUserCoupons = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
+  if (!UserSelectors.isUserLogged(getState())) return;
+  const accountId = UserSelectors.auth(getState())?.id;
+  const { isSuccessful, data: coupons } = await dispatch(userService.fetchUserCoupons(getToken(getState())));
+  if (!isSuccessful || !coupons || !isSignedIn(getState(), accountId)) return;
+
+  dispatch(UserActions.setCoupons(coupons));
+  await dispatch(persistUserState());
+};
+
+const fetchUserData = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
+  if (!UserSelectors.isUserLogged(getState())) return;
+  await dispatch(fetchUser());
+  await dispatch(fetchUserCoupons());
+};
+
+const loginUser =
+  (loginResponse: LoginUserResponse, user: User): StoreTask<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(QUVAActions.clearVisitor());
+    dispatch(UserActions.login(loginResponse, user));
+    await dispatch(persistUserState());
+    await dispatch(putVisitorDataBack(loginResponse.id));
+  };
+
+const logoutUser = (): StoreTask<Promise<void>> => async (dispatch) => {
+  void LocalStorage.removeUserTokenExpireDate();
+  await savedSignIn.remove();
+  dispatch(UserActions.logout());
+  dispatch(QUVAActions.clearVisitor());
+  dispatch(DealsAndRewardsActions.clearDealsAndRewards());
+  dispatch(SmartParkingActions.clearSmartParking());
+  dispatch(AutomatedLocksActions.clearBabyStrollers());
+  void attempt(LocalStorage.storeStoreCarLocationOnboardingShownState(false));
+  void attempt(LocalStorage.removeQUVALastBookingData());
+  await attempt(LocalStorage.removeUserState());
+};
+
+/** Deletes the account and signs the visitor out whatever comes of it; tells whether the account is gone. */
+const deleteUser = (): StoreTask<Promise<boolean>> => async (dispatch, getState) => {
+  await dispatch(userService.fetchUser(getToken(getState())));
+  // Read again: the call above may have renewed the session.
+  const { isSuccessful } = await dispatch(userService.deleteUser(getToken(getState())));
+  void dispatch(logoutUser());
+  return isSuccessful;
+};
+
+/** Who is signed in: the only tasks that change it, in the store and on the device alike. */
+export const userSession = {
+  persistUserState,
+  fetchUser,
+  fetchUserCoupons,
+  fetchUserData,
+  loginUser,
+  logoutUser,
+  deleteUser,
+};
