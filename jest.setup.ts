@@ -1,11 +1,11 @@
 import '@testing-library/react-native';
+import 'react-native-gesture-handler/jestSetup';
 
 // What the phones' native modules keep, kept in memory: tests reach storage and keychain through the app's own code.
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 jest.mock('@react-native-community/netinfo', () => jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock'));
-jest.mock('react-native-keyboard-controller', () => jest.requireActual('react-native-keyboard-controller/jest'));
 jest.mock('react-native-keychain', () => {
   const entries = new Map<string, object>();
   return {

@@ -71,6 +71,8 @@ export interface GeneralConfig {
   rovanta_schema?: string;
   rovanta_android_play_store_link?: string;
   rovanta_ios_app_store_link?: string;
+  /** Whole address of the products page, for a centre whose page lies elsewhere than on the common domain. */
+  product_discovery_url?: string;
 }
 
 /** Colour texts. */

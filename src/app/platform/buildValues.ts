@@ -1,0 +1,23 @@
+import Constants from 'expo-constants';
+
+/** What the build of this centre's app fixes before any configuration is fetched. */
+export interface BuildValues {
+  /** Name of the remote configuration parameter that holds the centre's document. */
+  FIREBASE_REMOTE_CONFIG_KEY: string;
+  APP_VERSION: string;
+  /** Scheme of the links that open the app. */
+  APP_CUSTOM_SCHEME: string;
+  /** Whether a phone talks to the vendors' services or to the demo centre that plays them. */
+  OUTSIDE_SERVICES?: 'vendor' | 'demo';
+  DEMO_CENTRE_URL?: string;
+  /** Domain of the product-discovery pages; each centre is a sub-domain of it. */
+  PRODUCT_DISCOVERY_DOMAIN?: string;
+}
+
+const withoutFunctions = (values: object) =>
+  Object.fromEntries(Object.entries(values).filter(([, value]) => typeof value !== 'function'));
+
+const extra = Constants.expoConfig?.extra;
+
+/** Nothing when the build carries none: the app cannot start then. */
+export const buildValues = extra ? (withoutFunctions(extra) as unknown as BuildValues) : undefined;

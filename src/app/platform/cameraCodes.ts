@@ -1,0 +1,2 @@
+/** The phones read codes by themselves. */
+export const prepareCodeReading = async (): Promise<void> => undefined;

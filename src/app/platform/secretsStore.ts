@@ -1,0 +1,54 @@
+import { playsOutsideServices } from '@/platform/demoCentre';
+import { fetchInTime } from '@/platform/fetchInTime';
+
+export interface SecretsStoreAccess {
+  region: string;
+  accessId: string;
+  accessKey: string;
+}
+
+export interface SecretsStore {
+  /** The text of a secret, or nothing when the store holds no text under the name. */
+  getSecret: (name: string, access: SecretsStoreAccess) => Promise<string | undefined>;
+}
+
+/** One signed call; the vendor's whole library would weigh more than the rest of the start. */
+const vendorForm: SecretsStore = {
+  getSecret: async (name, { region, accessId, accessKey }) => {
+    const [{ SignatureV4 }, { Sha256 }] = await Promise.all([
+      import('@smithy/signature-v4'),
+      import('@aws-crypto/sha256-js'),
+    ]);
+    const hostname = `secretsmanager.${region}.amazonaws.com`;
+    const signer = new SignatureV4({
+      service: 'secretsmanager',
+      region,
+      credentials: { accessKeyId: accessId, secretAccessKey: accessKey },
+      sha256: Sha256,
+    });
+    const request = await signer.sign({
+      method: 'POST',
+      protocol: 'https:',
+      hostname,
+      path: '/',
+      headers: {
+        host: hostname,
+        'content-type': 'application/x-amz-json-1.1',
+        'x-amz-target': 'secretsmanager.GetSecretValue',
+      },
+      body: JSON.stringify({ SecretId: name }),
+    });
+    // The platform sets the host itself and lets nobody else do it.
+    const { host: _host, ...headers } = request.headers;
+    const response = await fetchInTime(`https://${hostname}/`, { method: 'POST', headers, body: request.body });
+    if (!response.ok) throw new Error(`The secrets store answered ${response.status}`);
+    return ((await response.json()) as { SecretString?: string }).SecretString;
+  },
+};
+
+export const secretsStore: SecretsStore = {
+  getSecret: async (name, access) => {
+    const form = playsOutsideServices() ? (await import('./secretsStore.web')).secretsStore : vendorForm;
+    return form.getSecret(name, access);
+  },
+};

@@ -1,0 +1,49 @@
+import { IS_IOS } from '@/constants/platform';
+import { links } from '@/platform/links';
+import { shareSheet } from '@/platform/shareSheet';
+
+export { formatExpiryDate } from './dates';
+
+const chatAddress = 'https://wa.me/';
+
+/** Hands a link to whatever app takes it; a link that none takes does nothing. */
+export const openLink = async (link: string): Promise<void> => {
+  try {
+    await links.open(link);
+  } catch {
+    // Nothing on this phone opens it; there is nothing to do about that.
+  }
+};
+
+export const openEmailLink = (email: string) => openLink(`mailto:${email}`);
+
+export const openPhoneLink = (phoneNumber: string) => openLink(`tel:${phoneNumber}`);
+
+export const openWhatsappLink = (phoneNumber: string) =>
+  openLink(`${chatAddress}${phoneNumber.replace(/^[\s+]+|[\s+]+$/g, '')}`);
+
+const canOpen = async (link: string) => {
+  try {
+    return await links.canOpen(link);
+  } catch {
+    return false;
+  }
+};
+
+/** On iOS in the maps app of the visitor's choice, when it is installed. */
+export const openMapLink = async (latitude: number | string, longitude: number | string, searchQuery: string) => {
+  const place = `${latitude},${longitude}?q=${searchQuery}`;
+  if (!IS_IOS) return openLink(`geo:${place}`);
+  const chosenApp = `comgooglemaps://?q=${searchQuery}&center=${latitude},${longitude}`;
+  return openLink((await canOpen(chosenApp)) ? chosenApp : `maps:${place}`);
+};
+
+/** The outcome tells where the link went, for the analytics. */
+export const shareLink = (link: string) => shareSheet.share(link);
+
+/** Where a row of a list with rows of one length stands, so that the list need not measure it. */
+export const measureListItemLayout = (rowLength: number, separatorLength = 0, index: number) => ({
+  length: rowLength,
+  offset: (rowLength + separatorLength) * index,
+  index,
+});

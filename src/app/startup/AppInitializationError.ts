@@ -1,0 +1,5 @@
+/** Why start-up stopped. */
+export enum AppInitializationError {
+  OUTDATED_VERSION = 'OUTDATED_VERSION',
+  CRITICAL = 'CRITICAL',
+}

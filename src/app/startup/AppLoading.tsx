@@ -1,0 +1,19 @@
+import { Loading } from '@/components/loading/Loading';
+import { Overlay } from '@/components/overlay/Overlay';
+import { loadingPlaceholderStyle } from '@/constants/sizes';
+import type { RootState } from '@/store/appStore';
+import { useAppSelector } from '@/store/hooks';
+import { LoadingSelectors } from '@/store/loading/loadingSlice';
+import { LoadingTypes } from '@/store/loading/loadingTypes';
+
+const isAppLoading = (state: RootState) => LoadingSelectors.isLoading(state, LoadingTypes.APP);
+
+/** Covers the whole app while a task runs that the visitor has to wait for. */
+export const AppLoading = () => {
+  const isLoading = useAppSelector(isAppLoading);
+  return (
+    <Overlay level="loading" isOpen={isLoading}>
+      <Loading show={isLoading} style={loadingPlaceholderStyle} handleAndroidBackPress />
+    </Overlay>
+  );
+};

@@ -1,0 +1,30 @@
+import type { StoreTask } from '@/store/appStore';
+import { LoadingActions } from '@/store/loading/loadingSlice';
+import { LoadingTypes } from '@/store/loading/loadingTypes';
+import { runLateFeature } from './lateFeatures';
+import {
+  _getAndFetchHorizontalHeaderLogoUrl,
+  _getAndFetchMainHeaderLogoUrl,
+  _getAndFetchMoreListImages,
+  _getAndFetchTabImages,
+  _getAndFetchWalkthtoughPageImages,
+} from './startupPictures';
+
+/** Refreshes content and pictures behind the first screen. Each fails alone and leaves what the cache held. */
+export const getAndFetchExtraAppData = (): StoreTask => (dispatch) => {
+  const run = (task: StoreTask<Promise<void>>) => void dispatch(task).catch(() => undefined);
+
+  // Screens that show the centre's information tell whether it is on its way.
+  void dispatch(
+    LoadingActions.load(LoadingTypes.GET_FETCH_SHOPPING_INFO, dispatch(runLateFeature('getAndFetchShoppingInfo'))),
+  );
+  run(runLateFeature('getAndFetchStores'));
+  run(runLateFeature('getAndFetchStoreCategories'));
+  run(runLateFeature('getAndFetchStoresOpeningHours'));
+  run(_getAndFetchTabImages());
+  run(_getAndFetchWalkthtoughPageImages());
+  run(_getAndFetchMainHeaderLogoUrl());
+  run(_getAndFetchHorizontalHeaderLogoUrl());
+  run(_getAndFetchMoreListImages());
+  run(runLateFeature('fetchWordPressBanners'));
+};

@@ -1,0 +1,146 @@
+import { keyPinning, type PinnedDomain } from '@/platform/keyPinning';
+import { secretsStore } from '@/platform/secretsStore';
+import { isSameEmail } from '@/services/texts';
+import type { StoreTask } from '@/store/appStore';
+import { AutomatedLocksActions } from '@/store/automatedLocks/automatedLocksSlice';
+import { ConfigActions, ConfigSelectors } from '@/store/config/configSlice';
+import type { PinningDomainConfig, RemoteConfiguration, SecretsDocument } from '@/store/config/remoteConfiguration';
+import { DataActions, DataSelectors } from '@/store/data/dataSlice';
+import { LoyaltyActions } from '@/store/loyalty/loyaltySlice';
+import { NavActions } from '@/store/nav/navSlice';
+import { QUVAActions } from '@/store/quva/quvaSlice';
+import { LocalStorage } from '@/store/storage/LocalStorage';
+import { SecureStorage } from '@/store/storage/SecureStorage';
+import { StoreCarLocationActions } from '@/store/storeCarLocation/storeCarLocationSlice';
+import { UserActions, UserSelectors } from '@/store/user/userSlice';
+import { VantorHubActions } from '@/store/vantorHub/vantorHubSlice';
+import { runLateFeature } from './lateFeatures';
+import { forceOnboarding } from './startupTasks';
+
+/** A value that could not be written is written at the next start; the app opens all the same. */
+const attempt = async (write: Promise<unknown>) => {
+  try {
+    await write;
+  } catch {
+    // See above.
+  }
+};
+
+/** Never fails: without pinning the app still starts. */
+export const setupPinning =
+  (entries?: PinningDomainConfig[]): StoreTask<Promise<void>> =>
+  async () => {
+    try {
+      const domains = Object.fromEntries(
+        entries!.map(({ domain, pins, expirationDate }): [string, PinnedDomain] => [
+          domain,
+          { includeSubdomains: true, publicKeyHashes: pins, expirationDate },
+        ]),
+      );
+      if (Object.keys(domains).length > 0) await keyPinning.apply(domains);
+    } catch {
+      // No list, a broken one, or a system that refuses it.
+    }
+  };
+
+export const setAwsSecretKeysConfig =
+  (secrets: SecretsDocument): StoreTask =>
+  (dispatch) => {
+    dispatch(ConfigActions.setAwsSecretKeysConfig(secrets));
+  };
+
+/** Fetches the addresses and keys of the back ends. Never fails: without them the calls that need them do. */
+export const getAwsSecretKeys =
+  (accessId: string, keySource: string, secretName: string): StoreTask<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      const text = await secretsStore.getSecret(secretName, {
+        region: 'eu-west-1',
+        accessId,
+        accessKey: keySource.slice(3),
+      });
+      if (text) dispatch(setAwsSecretKeysConfig(JSON.parse(text) as SecretsDocument));
+    } catch {
+      // Nothing asks again before the next start.
+    }
+  };
+
+const _hydrateVantorHubAuthTokenData = (): StoreTask<Promise<void>> => async (dispatch) => {
+  const dealsToken = await SecureStorage.getVantorHubAuthTokenData();
+  if (dealsToken) dispatch(VantorHubActions.setAuthTokenData(dealsToken));
+  const accountsToken = await SecureStorage.getVantorHubPlazanetAuthTokenData();
+  if (accountsToken) dispatch(VantorHubActions.setPlazanetAuthTokenData(accountsToken));
+};
+
+/** The first start of an installation restores nobody: a keychain can outlive the app that filled it. */
+const _hydrateUserState = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
+  if (await LocalStorage.getLatestFirebaseConfigKey()) {
+    const userState = await LocalStorage.getUserState();
+    if (userState) {
+      dispatch(UserActions.hydrate(userState));
+      void dispatch(runLateFeature('fetchUserData'));
+    }
+  }
+  const key = ConfigSelectors.envConfig(getState())?.FIREBASE_REMOTE_CONFIG_KEY;
+  if (key) void attempt(LocalStorage.storeLatestFirebaseConfigKey(key));
+};
+
+const _hydrateWalkthroughShownState = (): StoreTask<Promise<void>> => async (dispatch) => {
+  const isShown = await LocalStorage.getWalkthroughShownState();
+  const isForced = await dispatch(forceOnboarding());
+  dispatch(NavActions.setWalkthroughShownState(isShown && !isForced));
+};
+
+const _hydrateAppOpenedCountState = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
+  const count = await LocalStorage.getAppOpenedCount();
+  // A broken text reads as no number and would stay one for ever.
+  if (count !== null && !Number.isNaN(count)) dispatch(DataActions.setAppOpenedCount(count));
+  dispatch(DataActions.incrementAppOpenedCount());
+  await attempt(LocalStorage.storeAppOpenedCount(DataSelectors.appOpenedCount(getState())));
+};
+
+/** Only the bookings of who is signed in now: the device may have changed hands since. */
+const _hydrateQUVALastBookingVisitorData = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
+  const visitor = await LocalStorage.getQUVALastBookingVisitorData();
+  const email = UserSelectors.isUserLogged(getState()) && UserSelectors.user(getState())?.email;
+  if (visitor && isSameEmail(visitor.email, email)) dispatch(QUVAActions.setVisitor(visitor));
+};
+
+const _hydrateLoyaltyShopkeeperState = (): StoreTask<Promise<void>> => async (dispatch) => {
+  const shopkeeper = await LocalStorage.getLoyaltyShopkeeper();
+  if (shopkeeper) dispatch(LoyaltyActions.hydrateShopkeeper(shopkeeper));
+};
+
+const _hydrateCarLocationState = (): StoreTask<Promise<void>> => async (dispatch) => {
+  const carLocation = await LocalStorage.getCarLocation();
+  if (carLocation) dispatch(StoreCarLocationActions.set(carLocation));
+};
+
+/** The poll of the lent strollers waits for the mark that the list is complete, stored list or not. */
+const _hydrateBabyStrollerLocksState = (): StoreTask<Promise<void>> => async (dispatch) => {
+  const trips = await LocalStorage.getBabyStrollerTrips();
+  if (trips) dispatch(AutomatedLocksActions.setBabyStrollers(trips));
+  dispatch(AutomatedLocksActions.setBabyStrollersLoaded(true));
+};
+
+/**
+ * Pinning, secrets and what the device remembers. `signOut` is the forced sign-out that may still be running: restoring
+ * the visitor before its end would bring them back.
+ */
+export const hydrateAppData =
+  (document: RemoteConfiguration, signOut?: Promise<void>): StoreTask<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(setupPinning(ConfigSelectors.generalConfig(getState())!.network.pinning_domains));
+    const { access_id: accessId, access_key: keySource, access_name: secretName } = document._general!.network;
+    await dispatch(getAwsSecretKeys(accessId, keySource, secretName));
+    await dispatch(_hydrateVantorHubAuthTokenData());
+    await signOut;
+    await dispatch(_hydrateUserState());
+    await dispatch(_hydrateWalkthroughShownState());
+    await dispatch(_hydrateAppOpenedCountState());
+
+    void dispatch(_hydrateQUVALastBookingVisitorData());
+    void dispatch(_hydrateLoyaltyShopkeeperState());
+    void dispatch(_hydrateCarLocationState());
+    void dispatch(_hydrateBabyStrollerLocksState());
+  };

@@ -1,0 +1,32 @@
+import type { StoreTask } from '@/store/appStore';
+
+type LoadTask = () => Promise<StoreTask<unknown>>;
+
+type LateFeature =
+  | 'logoutUser'
+  | 'fetchUserData'
+  | 'fetchUserCoupons'
+  | 'getAndFetchShoppingInfo'
+  | 'getAndFetchStores'
+  | 'getAndFetchStoreCategories'
+  | 'getAndFetchStoresOpeningHours'
+  | 'fetchWordPressBanners';
+
+/** What start-up asks of features. Each is loaded when it runs, so that the first screen waits for none of them. */
+const tasks: Partial<Record<LateFeature, LoadTask>> = {
+  logoutUser: async () => (await import('@/features/userAuth/store/userSession')).userSession.logoutUser(),
+  fetchUserData: async () => (await import('@/features/userAuth/store/userSession')).userSession.fetchUserData(),
+  fetchUserCoupons: async () => (await import('@/features/userAuth/store/userSession')).userSession.fetchUserCoupons(),
+};
+
+/** Never rejects: a feature that fails leaves what the device holds. */
+export const runLateFeature =
+  (name: LateFeature): StoreTask<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      const task = await tasks[name]?.();
+      if (task) await dispatch(task);
+    } catch {
+      // See above.
+    }
+  };
