@@ -305,7 +305,7 @@ export const illustrations = {
   imgMyLoyaltyRewards: picture(202, 114, 404, rewardCard(92, 66, { turn: -10, scale: 0.48, fill: violet }) + gift(156, 112, 0.46) + emoji('star', 36, 18, 26)),
   imgNoDeals: picture(390, 309, 1170,
     waves(195, 164, 142, white, 3, 0.12) + ground(195, 276, 110, 0.2) + emoji('shopping-bags', 195, 186, 170) + ticket(102, 94, { turn: -16, scale: 0.5 }) + ticket(292, 84, { turn: 14, scale: 0.46, fill: blue }) + sparkles([50, 176, 12, yellow], [344, 188, 16, yellow])),
-  imgNoInternet: scene(undefined, icon('wifi-off', 240, 240, 470, ink), { pixels: 330 }),
+  imgNoInternet: scene(undefined, icon('cloud-off-outline', 240, 240, 470, ink), { pixels: 330 }),
   imgPhoneVerification: scene(greenLight, ground(240, 404, 120) + phone(220, 240, { scale: 1.14, content: [0, 1, 2, 3].map((index) => box(-52 + index * 27, -22, 22, 30, 6, bluePale) + disc(-41 + index * 27, -7, 5, ink)).join('') + box(-46, 40, 92, 26, 13, ink) }) + badge('lock', 350, 330, 50, pink) + stars(pink, yellow), { seed: 4 }),
   imgPremiumBox: scene(yellowLight, ground(240, 398, 140) + gift(240, 396, 1.5, ink, '#E9AF59') + sparkles([82, 120, 20, '#E9AF59'], [408, 134, 24, '#E9AF59'], [420, 316, 8, ink]), { seed: 2, pixels: 540 }),
   imgProductDiscoveryBanner: picture(390, 180, 1170,
