@@ -1,0 +1,54 @@
+import { Image } from 'expo-image';
+import { memo } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+
+import { AppText } from '@/components/text/AppText';
+import { Colors } from '@/constants/Colors';
+import { Images } from '@/constants/Images';
+import { fonts } from '@/constants/fonts';
+import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+
+export const BASE_CHECK_LIST_ITEM_CHECKBOX_SIZE = 20;
+export const BASE_CHECK_LIST_ITEM_LABEL_LEFT_MARGIN = 10;
+
+interface BaseCheckListItemProps {
+  style?: StyleProp<ViewStyle>;
+  id: string;
+  label: string;
+  labelStyle?: StyleProp<TextStyle>;
+  value: boolean;
+  onItemPress: (id: string) => void;
+}
+
+/** Row with a check box. */
+export const BaseCheckListItem = memo(({ style, id, label, labelStyle, value, onItemPress }: BaseCheckListItemProps) => (
+  <TouchableOpacity
+    accessibilityRole="checkbox"
+    aria-checked={value}
+    activeOpacity={defaultActionButtonActiveOpacity}
+    onPress={() => onItemPress(id)}
+    style={[styles.row, style]}
+  >
+    <View style={[styles.checkBox, value && styles.checkedBox]}>
+      {value && <Image source={Images.icCheck} style={styles.check} contentFit="contain" tintColor={Colors.gray0} />}
+    </View>
+    <AppText style={[styles.label, labelStyle]}>{label}</AppText>
+  </TouchableOpacity>
+));
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  checkBox: {
+    width: BASE_CHECK_LIST_ITEM_CHECKBOX_SIZE,
+    height: BASE_CHECK_LIST_ITEM_CHECKBOX_SIZE,
+    borderWidth: 1,
+    borderColor: Colors.gray100,
+    borderRadius: 2,
+    justifyContent: 'center',
+    alignItems: 'center',
+  },
+  checkedBox: { backgroundColor: Colors.gray100 },
+  check: { width: 18, height: 18 },
+  label: { ...fonts.lato.medium, fontSize: 14, lineHeight: 21, color: Colors.gray90, marginLeft: 18, flexShrink: 1 },
+});

@@ -1,0 +1,95 @@
+import { FlashList } from '@shopify/flash-list';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { BaseListCategoryListItem } from '@/components/list/BaseListCategoryListItem';
+import { isChecked, toggleItem } from '@/components/list/categoryFilter';
+import { Loading } from '@/components/loading/Loading';
+import { Colors, ScreenColors } from '@/constants/Colors';
+import { defaultActionButtonHeight, loadingPlaceholderStyle } from '@/constants/sizes';
+import type { Category } from '@/store/records';
+
+interface BaseListCategoryFilterViewProps {
+  /** In display order, each parent followed by its children. */
+  categories?: Category[];
+  /** What is selected when the view opens. */
+  checkedCategories: Category[];
+  saveSearchLabel: string;
+  cleanSearchLabel: string;
+  /** Gets `checkedCategories` itself when nothing was touched, and another list otherwise. */
+  onSavePress: (selection: Category[]) => void;
+  isLoading?: boolean;
+  addBottomSafeAreaInsets?: boolean;
+}
+
+const noCategories: Category[] = [];
+
+/** Choice of categories; nothing is reported before it is saved. */
+export const BaseListCategoryFilterView = ({
+  categories = noCategories,
+  checkedCategories,
+  saveSearchLabel,
+  cleanSearchLabel,
+  onSavePress,
+  isLoading = false,
+  addBottomSafeAreaInsets = false,
+}: BaseListCategoryFilterViewProps) => {
+  const insets = useSafeAreaInsets();
+  const [selection, setSelection] = useState(checkedCategories);
+
+  const toggle = (category: Category) => setSelection((current) => toggleItem(current, category, categories));
+
+  return (
+    <View style={styles.view}>
+      <View style={styles.list}>
+        <FlashList
+          data={categories}
+          extraData={selection}
+          keyExtractor={(category) => category.id}
+          renderItem={({ item }) => (
+            <BaseListCategoryListItem item={item} value={isChecked(selection, item)} onItemPress={toggle} />
+          )}
+          ItemSeparatorComponent={Separator}
+          contentContainerStyle={styles.listContent}
+        />
+        <Loading
+          show={isLoading}
+          style={[loadingPlaceholderStyle, styles.loading]}
+          animateShowing={false}
+          handleAndroidBackPress={false}
+        />
+      </View>
+      <View style={[styles.buttons, { paddingBottom: 10 + (addBottomSafeAreaInsets ? insets.bottom : 0) }]}>
+        <ActionButton
+          label={cleanSearchLabel}
+          color={Colors.gray0}
+          onPress={() => setSelection([])}
+          style={[styles.button, styles.clearButton]}
+          labelStyle={styles.clearLabel}
+        />
+        <ActionButton
+          label={saveSearchLabel}
+          color={Colors.gray100}
+          onPress={() => onSavePress(selection)}
+          style={styles.button}
+        />
+      </View>
+    </View>
+  );
+};
+
+const Separator = () => <View style={styles.separator} />;
+
+const styles = StyleSheet.create({
+  view: { ...StyleSheet.absoluteFill, backgroundColor: ScreenColors.main },
+  list: { flex: 1 },
+  listContent: { padding: 20 },
+  separator: { height: 30 },
+  loading: { backgroundColor: ScreenColors.main },
+  buttons: { flexDirection: 'row', gap: 10, paddingTop: 10, paddingHorizontal: 20 },
+  button: { flex: 1, height: defaultActionButtonHeight },
+  clearButton: { borderWidth: 1, borderColor: Colors.gray100 },
+  clearLabel: { color: Colors.gray100 },
+});

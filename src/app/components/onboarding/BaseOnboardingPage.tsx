@@ -1,0 +1,47 @@
+import { Image } from 'expo-image';
+import type { ImageSource } from 'expo-image';
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { BaseOnboardingStyles } from '@/components/onboarding/BaseOnboardingStyles';
+import { AppText } from '@/components/text/AppText';
+import { Colors } from '@/constants/Colors';
+import { fonts } from '@/constants/fonts';
+
+interface BaseOnboardingPageProps {
+  image: ImageSource | number;
+  title?: string;
+  description?: string;
+  /** Shown under the description. */
+  BottomComponent?: ReactNode;
+}
+
+/** Standard page of a service introduction. */
+export const BaseOnboardingPage = ({ image, title, description, BottomComponent }: BaseOnboardingPageProps) => {
+  const { height } = useWindowDimensions();
+  const side = height * 0.15;
+
+  return (
+    <View style={[styles.page, { maxHeight: height * 0.6 }]}>
+      <Image source={image} style={[styles.image, { width: side, height: side }]} contentFit="contain" />
+      <View style={styles.content}>
+        <AppText style={styles.title}>{title}</AppText>
+        <AppText style={BaseOnboardingStyles.pageContentDescriptionLabel}>{description}</AppText>
+        {BottomComponent}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { marginTop: 60 },
+  image: { alignSelf: 'center' },
+  content: { marginTop: 40, marginHorizontal: 16, flexShrink: 1 },
+  title: {
+    ...fonts.oswald.bold,
+    fontSize: 28,
+    color: Colors.gray100,
+    textTransform: 'uppercase',
+    marginBottom: 16,
+  },
+});

@@ -1,0 +1,75 @@
+import {
+  NavigationContainerRefContext,
+  NavigationContext,
+  NavigationHelpersContext,
+  NavigationRouteContext,
+  ThemeContext,
+} from '@react-navigation/native';
+import { useContext, useId, useLayoutEffect, useState } from 'react';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { OverlayRegistryContext } from '@/components/overlay/overlayContexts';
+import type { OverlayLevel } from '@/components/overlay/overlayRegistry';
+import { keyboard } from '@/platform/keyboard';
+
+interface OverlayProps {
+  /** Drawn over the whole window; it brings its own backdrop and lets touches through where it draws nothing. */
+  children: ReactNode;
+  /** False while a closing animation runs: the content stays, but takes neither touches nor the back button. */
+  isOpen?: boolean;
+  /** "notice" lies under all other overlays and "loading" above them. */
+  level?: OverlayLevel;
+}
+
+/**
+ * Draws its children above the navigator for as long as it is mounted. They see the navigation of the screen that
+ * they were written in. Inside them, `AndroidBackHandlerWithoutNavigationListener` takes the hardware back button.
+ */
+export const Overlay = ({ children, isOpen = true, level = 'window' }: OverlayProps) => {
+  const registry = useContext(OverlayRegistryContext);
+  const key = useId();
+  const [failure, setFailure] = useState<{ error: unknown }>();
+
+  const container = useContext(NavigationContainerRefContext);
+  const helpers = useContext(NavigationHelpersContext);
+  const navigation = useContext(NavigationContext);
+  const route = useContext(NavigationRouteContext);
+  const theme = useContext(ThemeContext);
+
+  useLayoutEffect(() => {
+    // The field below keeps no keyboard that would cover a dialog. Fields of the overlay itself come later.
+    if (isOpen && level === 'window') {
+      keyboard.dismiss();
+    }
+  }, [isOpen, level]);
+
+  useLayoutEffect(() => {
+    const content = (
+      <NavigationContainerRefContext value={container}>
+        <NavigationHelpersContext value={helpers}>
+          <ThemeContext value={theme}>
+            <NavigationRouteContext value={route}>
+              <NavigationContext value={navigation}>{children}</NavigationContext>
+            </NavigationRouteContext>
+          </ThemeContext>
+        </NavigationHelpersContext>
+      </NavigationContainerRefContext>
+    );
+    registry?.put({ key, content, isOpen, level, onError: (error) => setFailure({ error }) });
+  }, [registry, key, isOpen, level, children, container, helpers, navigation, route, theme]);
+
+  useLayoutEffect(() => () => registry?.remove(key), [registry, key]);
+
+  // What fails in an overlay is the concern of the screen that opened it, not of the whole app.
+  if (failure) {
+    throw failure.error;
+  }
+
+  // A piece that is drawn by itself, without the app around it, still shows.
+  return registry ? null : (
+    <View style={StyleSheet.absoluteFill} pointerEvents={isOpen ? 'box-none' : 'none'}>
+      {children}
+    </View>
+  );
+};

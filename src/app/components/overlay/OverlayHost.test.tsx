@@ -1,0 +1,111 @@
+import { NavigationContainer, useRoute } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen } from '@testing-library/react-native';
+import { Component, type ReactNode } from 'react';
+import { Text } from 'react-native';
+
+import { Overlay } from '@/components/overlay/Overlay';
+import { OverlayHost } from '@/components/overlay/OverlayHost';
+import { AndroidBackHandlerWithoutNavigationListener } from '@/components/screen/AndroidBackHandlerWithoutNavigationListener';
+import { backButton } from '@/platform/backButton';
+
+const drawnTexts = () => screen.getAllByText(/./, { includeHiddenElements: true }).map((text) => text.props.children);
+
+describe('OverlayHost', () => {
+  afterEach(() => jest.restoreAllMocks());
+
+  it('draws the overlay that was opened last on top, notices under all and loading above all', async () => {
+    const app = (open: Partial<Record<'loading' | 'sheet' | 'dialog' | 'notice', boolean>>, isSheetClosing = false) => (
+      <OverlayHost>
+        {open.loading && <Overlay level="loading"><Text>loading</Text></Overlay>}
+        {open.dialog && <Overlay><Text>dialog</Text></Overlay>}
+        {open.sheet && <Overlay isOpen={!isSheetClosing}><Text>sheet</Text></Overlay>}
+        {open.notice && <Overlay level="notice"><Text>notice</Text></Overlay>}
+        <Text>screen</Text>
+      </OverlayHost>
+    );
+    const { rerender } = await render(app({ loading: true, sheet: true }));
+    await rerender(app({ loading: true, sheet: true, dialog: true }));
+    await rerender(app({ loading: true, sheet: true, dialog: true, notice: true }));
+    expect(drawnTexts()).toEqual(['screen', 'notice', 'sheet', 'dialog', 'loading']);
+    expect(screen.queryByText('screen')).toBeNull();
+
+    // Opened again before it had gone, the sheet comes to the top.
+    await rerender(app({ sheet: true, dialog: true }, true));
+    expect(drawnTexts()).toEqual(['screen', 'sheet', 'dialog']);
+    await rerender(app({ sheet: true, dialog: true }));
+    expect(drawnTexts()).toEqual(['screen', 'dialog', 'sheet']);
+  });
+
+  it('asks the overlays for the back button from the top down, and never what an open one covers', async () => {
+    const asked: string[] = [];
+    const Handler = ({ name, answer }: { name: string; answer: boolean }) => (
+      <AndroidBackHandlerWithoutNavigationListener
+        onBackPress={() => {
+          asked.push(name);
+          return answer;
+        }}
+      />
+    );
+    const app = (hasDialog: boolean, isSheetOpen = true) => (
+      <OverlayHost>
+        {hasDialog && <Overlay><Handler name="dialog" answer /></Overlay>}
+        <Overlay isOpen={isSheetOpen}>
+          <Handler name="sheet" answer={false} />
+        </Overlay>
+        <Overlay level="notice"><Handler name="notice" answer={false} /></Overlay>
+        <Handler name="screen" answer />
+      </OverlayHost>
+    );
+    const { rerender } = await render(app(false));
+    await rerender(app(true));
+    const press = async () => {
+      asked.length = 0;
+      let isTaken = false;
+      await act(async () => {
+        isTaken = backButton.press();
+      });
+      return [isTaken, ...asked];
+    };
+
+    expect(await press()).toEqual([true, 'dialog']);
+    await rerender(app(false));
+    expect(await press()).toEqual([true, 'sheet']);
+    await rerender(app(false, false));
+    expect(await press()).toEqual([true, 'notice', 'screen']);
+  });
+
+  it('shows its content in the navigation of the screen that opened it, and leaves failures to that screen', async () => {
+    class Boundary extends Component<{ children: ReactNode }> {
+      static getDerivedStateFromError = () => ({ hasFailed: true });
+      state = { hasFailed: false };
+      render() {
+        return this.state.hasFailed ? <Text>failed</Text> : this.props.children;
+      }
+    }
+    const RouteName = () => <Text>{`over ${useRoute().name}`}</Text>;
+    const Broken = (): ReactNode => {
+      throw new Error('broken sheet');
+    };
+    const Stack = createNativeStackNavigator();
+    const app = (isBroken: boolean) => (
+      <OverlayHost>
+        <NavigationContainer>
+          <Stack.Navigator>
+            <Stack.Screen name="Stores">
+              {() => <Boundary><Overlay>{isBroken ? <Broken /> : <RouteName />}</Overlay></Boundary>}
+            </Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+        <Text>still there</Text>
+      </OverlayHost>
+    );
+    const { rerender } = await render(app(false));
+    expect(screen.getByText('over Stores')).toBeTruthy();
+
+    jest.spyOn(console, 'error').mockImplementation(() => undefined);
+    await rerender(app(true));
+    expect(screen.getByText('failed')).toBeTruthy();
+    expect(screen.getByText('still there')).toBeTruthy();
+  });
+});

@@ -1,0 +1,8 @@
+import { createContext } from 'react';
+
+import type { OverlayRegistry } from '@/components/overlay/overlayRegistry';
+
+export const OverlayRegistryContext = createContext<OverlayRegistry | undefined>(undefined);
+
+/** Key of the overlay that a component is drawn in; none on a screen. */
+export const OverlayKeyContext = createContext<string | undefined>(undefined);

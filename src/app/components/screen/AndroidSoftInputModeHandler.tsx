@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react';
+
+import { NavigationEventsListener } from '@/components/screen/NavigationEventsListener';
+import { softInputMode } from '@/platform/softInputMode';
+
+/** Keeps its screen above Android's keyboard while the screen has the focus. */
+export const AndroidSoftInputModeHandler = () => {
+  const [hasFocus, setHasFocus] = useState(false);
+
+  useEffect(() => {
+    if (!hasFocus) {
+      return undefined;
+    }
+    softInputMode.set('resize');
+    // A closed screen is gone before it could be told that it lost the focus.
+    return () => softInputMode.set('nothing');
+  }, [hasFocus]);
+
+  return <NavigationEventsListener onFocus={() => setHasFocus(true)} onBlur={() => setHasFocus(false)} />;
+};

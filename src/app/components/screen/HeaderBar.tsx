@@ -1,0 +1,185 @@
+import { Component } from 'react';
+import { Animated, StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { ColorValue, ImageSourcePropType, LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+
+import { HeaderBarButton } from '@/components/screen/HeaderBarButton';
+import type { AnimatableColor } from '@/components/screen/HeaderBarButton';
+import { AppText } from '@/components/text/AppText';
+import { Colors } from '@/constants/Colors';
+import { Images } from '@/constants/Images';
+import { fonts } from '@/constants/fonts';
+import { IS_IOS } from '@/constants/platform';
+import { defaultActionButtonActiveOpacity, headerBarHeight } from '@/constants/sizes';
+import { navigationService } from '@/navigation/navigationService';
+
+export interface HeaderBarProps {
+  title?: string | null;
+  /** Smaller line under the title. */
+  miniTitle?: string | null;
+  titleColor?: ColorValue | null;
+  backgroundColor?: AnimatableColor;
+  /** Wins over the bar's own style. */
+  style?: StyleProp<ViewStyle>;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  /** False hides the back button. */
+  hasIcon?: boolean;
+  backIcon?: ImageSourcePropType | null;
+  backIconTintColor?: AnimatableColor | null;
+  /** Decides whether and how to leave; it may call the function that it is given to go back. */
+  onBackPress?: ((navigateBack: () => void) => void) | null;
+  rightButtonLabel?: string | null;
+  /** Runs on the right text button and on the first right icon. */
+  onIconPress?: () => void;
+  rightIcon?: ImageSourcePropType | null;
+  rightIconTintColor?: ColorValue | null;
+  /** Shows only beside `rightIcon`. */
+  rightIcon2?: ImageSourcePropType | null;
+  rightIconTintColor2?: ColorValue | null;
+  onRightIconPress2?: () => void;
+  /** Look and place of the mark that says that a filter is active; without it there is no mark. */
+  filterStyle?: StyleProp<ViewStyle>;
+}
+
+/** Title bar of nearly every screen. A class, because screens animate its colours as a whole. */
+export class HeaderBar extends Component<HeaderBarProps> {
+  navigateBack = () => navigationService.goBack();
+
+  onBackPress = () => {
+    if (this.props.onBackPress) {
+      this.props.onBackPress(this.navigateBack);
+    } else {
+      this.navigateBack();
+    }
+  };
+
+  renderRightIcons() {
+    const { rightIcon, rightIconTintColor, onIconPress, rightIcon2, rightIconTintColor2, onRightIconPress2, filterStyle } =
+      this.props;
+    const filterMark = <View style={filterStyle} pointerEvents="none" />;
+
+    if (!rightIcon) {
+      return null;
+    }
+    if (!rightIcon2) {
+      return (
+        <>
+          <HeaderBarButton
+            icon={rightIcon}
+            iconColor={rightIconTintColor || Colors.gray100}
+            onPress={onIconPress}
+            testID="header-icon"
+          />
+          {filterMark}
+        </>
+      );
+    }
+    return (
+      <View style={styles.iconPair}>
+        <HeaderBarButton
+          icon={rightIcon}
+          iconColor={rightIconTintColor || Colors.white1}
+          onPress={onIconPress}
+          style={styles.firstIconOfPair}
+          testID="header-icon"
+        />
+        <HeaderBarButton
+          icon={rightIcon2}
+          iconColor={rightIconTintColor2 || Colors.white1}
+          onPress={onRightIconPress2}
+          testID="header-icon-2"
+        />
+        {filterMark}
+      </View>
+    );
+  }
+
+  render() {
+    const { title, miniTitle, titleColor, backgroundColor, style, onLayout, hasIcon, backIcon, backIconTintColor } =
+      this.props;
+    const { rightButtonLabel, onIconPress } = this.props;
+
+    return (
+      <Animated.View style={[styles.bar, { backgroundColor }, style]} onLayout={onLayout}>
+        {hasIcon !== false && (
+          <HeaderBarButton
+            icon={backIcon || Images.icArrowBack}
+            iconColor={backIconTintColor || Colors.gray100}
+            onPress={this.onBackPress}
+            testID="header-back"
+          />
+        )}
+        <View style={styles.titles}>
+          <AppText style={[styles.title, { color: titleColor ?? Colors.gray100 }]} numberOfLines={1} ellipsizeMode="tail">
+            {title}
+          </AppText>
+          {miniTitle != null && (
+            <AppText style={styles.miniTitle} numberOfLines={1} ellipsizeMode="tail">
+              {miniTitle}
+            </AppText>
+          )}
+        </View>
+        <View style={styles.rightBox}>
+          {rightButtonLabel != null && (
+            <TouchableOpacity accessibilityRole="button" activeOpacity={defaultActionButtonActiveOpacity} onPress={onIconPress}>
+              <AppText style={styles.rightButtonLabel} numberOfLines={1} ellipsizeMode="tail">
+                {rightButtonLabel}
+              </AppText>
+            </TouchableOpacity>
+          )}
+          {this.renderRightIcons()}
+        </View>
+      </Animated.View>
+    );
+  }
+}
+
+/** Measured when the app started, so that a header never jumps. On Android the screens begin below the status bar. */
+const topInset = IS_IOS ? (initialWindowMetrics?.insets.top ?? 0) : 0;
+
+const styles = StyleSheet.create({
+  bar: {
+    minHeight: headerBarHeight,
+    paddingTop: topInset,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.gray20,
+  },
+  titles: {
+    flex: 1,
+  },
+  title: {
+    ...fonts.oswald.bold,
+    fontSize: 16,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+  },
+  miniTitle: {
+    ...fonts.lato.medium,
+    fontSize: 12,
+    color: Colors.gray70,
+    textAlign: 'center',
+  },
+  rightBox: {
+    width: headerBarHeight,
+    height: headerBarHeight,
+    flexShrink: 1,
+    justifyContent: 'center',
+  },
+  rightButtonLabel: {
+    ...fonts.lato.medium,
+    fontSize: 14,
+    color: Colors.gray100,
+  },
+  iconPair: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    flexDirection: 'row',
+  },
+  firstIconOfPair: {
+    width: headerBarHeight / 5,
+  },
+});

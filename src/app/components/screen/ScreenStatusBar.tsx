@@ -1,0 +1,29 @@
+import { useEffect, useState } from 'react';
+import { StatusBar } from 'react-native';
+import type { StatusBarStyle } from 'react-native';
+
+import { NavigationEventsListener } from '@/components/screen/NavigationEventsListener';
+import { statusBarColor } from '@/components/screen/statusBarColor';
+import { ScreenColors } from '@/constants/Colors';
+
+interface ScreenStatusBarProps {
+  /** Shown behind the status bar on Android; on iOS the screen itself reaches up there. */
+  backgroundColor?: string;
+  barStyle?: StatusBarStyle;
+}
+
+/** Look of the system's status bar while this screen has the focus. */
+export const ScreenStatusBar = ({
+  backgroundColor = ScreenColors.main,
+  barStyle = 'dark-content',
+}: ScreenStatusBarProps) => {
+  const [hasFocus, setHasFocus] = useState(false);
+
+  useEffect(() => (hasFocus ? statusBarColor.ask(backgroundColor) : undefined), [hasFocus, backgroundColor]);
+
+  return (
+    <NavigationEventsListener onFocus={() => setHasFocus(true)} onBlur={() => setHasFocus(false)}>
+      {hasFocus && <StatusBar barStyle={barStyle} />}
+    </NavigationEventsListener>
+  );
+};

@@ -1,0 +1,102 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen } from '@testing-library/react-native';
+import { lazy, Suspense } from 'react';
+import { Keyboard, Platform, Text } from 'react-native';
+
+import { AndroidBackHandlerWithNavigationListener } from '@/components/screen/AndroidBackHandlerWithNavigationListener';
+import { AndroidSoftInputModeHandler } from '@/components/screen/AndroidSoftInputModeHandler';
+import { NavigationAwareIOSKeyboardSpacer } from '@/components/screen/NavigationAwareIOSKeyboardSpacer';
+import { NavigationEventsListener } from '@/components/screen/NavigationEventsListener';
+import { navigationService } from '@/navigation/navigationService';
+import { backButton } from '@/platform/backButton';
+import { softInputMode } from '@/platform/softInputMode';
+
+const Stack = createNativeStackNavigator();
+
+const events: string[] = [];
+const Listener = ({ screenName }: { screenName: string }) => (
+  <>
+    <NavigationEventsListener
+      onFocus={() => events.push(`${screenName} focus`)}
+      onBlur={() => events.push(`${screenName} blur`)}
+    />
+    <AndroidBackHandlerWithNavigationListener
+      onBackPress={() => {
+        events.push(`${screenName} back`);
+        return true;
+      }}
+    />
+  </>
+);
+
+const LateListener = lazy(async () => {
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  return { default: Listener };
+});
+
+const renderScreens = (first: () => React.ReactNode, second: () => React.ReactNode) =>
+  render(
+    <NavigationContainer ref={navigationService.ref}>
+      <Stack.Navigator>
+        <Stack.Screen name="First">{() => <Suspense>{first()}</Suspense>}</Stack.Screen>
+        <Stack.Screen name="Second">{() => <Suspense>{second()}</Suspense>}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+
+const go = async (move: () => void) => {
+  await act(async () => move());
+  await act(async () => jest.advanceTimersByTimeAsync(500));
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  events.length = 0;
+});
+afterEach(() => jest.useRealTimers());
+
+it('tells a screen once when it gains and loses the focus, also a screen that was loaded late', async () => {
+  await renderScreens(() => <Listener screenName="first" />, () => <LateListener screenName="second" />);
+  await go(() => undefined);
+  expect(events).toEqual(['first focus']);
+
+  await go(() => navigationService.push('Second'));
+  expect(events).toEqual(['first focus', 'first blur', 'second focus']);
+  expect(backButton.press()).toBe(true);
+  expect(events.at(-1)).toBe('second back');
+
+  await go(navigationService.goBack);
+  expect(events.at(-1)).toBe('first focus');
+  backButton.press();
+  expect(events.at(-1)).toBe('first back');
+});
+
+it('makes room for the Android keyboard only while the screen that asks for it is in front', async () => {
+  await renderScreens(() => <Text>stores</Text>, () => <AndroidSoftInputModeHandler />);
+  expect(softInputMode.get()).toBe('nothing');
+  await go(() => navigationService.push('Second'));
+  expect(softInputMode.get()).toBe('resize');
+  await go(navigationService.goBack);
+  expect(softInputMode.get()).toBe('nothing');
+});
+
+it('grows with the iOS keyboard and takes no room on Android', async () => {
+  const listeners: Record<string, (event: object) => void> = {};
+  jest.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
+    listeners[name] = listener as (event: object) => void;
+    return { remove: () => delete listeners[name] } as never;
+  });
+  await renderScreens(() => <NavigationAwareIOSKeyboardSpacer />, () => null);
+  await go(() => undefined);
+  if (Platform.OS !== 'ios') {
+    expect(listeners).toEqual({});
+    return;
+  }
+  const heights = () => JSON.stringify(screen.toJSON()).match(/"height":\d+/g) ?? [];
+  expect(heights()).toContain('"height":0');
+  await act(async () => listeners.keyboardWillShow({ duration: 250, easing: 'keyboard', endCoordinates: { screenY: 1000 } }));
+  expect(heights()).toContain('"height":334');
+  await act(async () => listeners.keyboardWillHide({ duration: 250, easing: 'keyboard' }));
+  expect(heights()).toContain('"height":0');
+});

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { Overlay } from '@/components/overlay/Overlay';
+import { AndroidBackHandlerWithoutNavigationListener } from '@/components/screen/AndroidBackHandlerWithoutNavigationListener';
+import { useSlide } from '@/components/sheet/useSlide';
+import { Colors } from '@/constants/Colors';
+
+const SLIDE_DURATION = 300;
+
+interface BottomModalProps {
+  isVisible: boolean;
+  onBackdropPress?: () => void;
+  /** The hardware back button never reaches the screen below, also without this action. */
+  onBackPress?: () => void;
+  /** Laid over the full-width column at the bottom edge that holds the children. */
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Content that slides up over the dimmed window. It exists only while it shows, so each opening starts afresh. */
+export const BottomModal = ({ isVisible, onBackdropPress, onBackPress, style, children }: BottomModalProps) => {
+  const { height } = useWindowDimensions();
+  const { progress, isDrawn } = useSlide(isVisible, SLIDE_DURATION);
+
+  if (!isDrawn) {
+    return null;
+  }
+
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.5] });
+
+  return (
+    <Overlay isOpen={isVisible}>
+      <AndroidBackHandlerWithoutNavigationListener
+        onBackPress={() => {
+          onBackPress?.();
+          return true;
+        }}
+      />
+      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity }]}>
+        <Pressable style={styles.whole} onPress={onBackdropPress} testID="sheet-backdrop" />
+      </Animated.View>
+      <Animated.View style={[styles.whole, { transform: [{ translateY }] }]} pointerEvents="box-none">
+        <View
+          style={[styles.column, style]}
+          pointerEvents="box-none"
+          role="dialog"
+          aria-modal
+          accessibilityViewIsModal
+        >
+          {children}
+        </View>
+      </Animated.View>
+    </Overlay>
+  );
+};
+
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  backdrop: { backgroundColor: Colors.black },
+  column: { flex: 1, justifyContent: 'flex-end' },
+});
