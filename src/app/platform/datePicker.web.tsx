@@ -1,4 +1,4 @@
-import { type ChangeEvent, useEffect, useRef, useState } from 'react';
+import { type ChangeEvent, type KeyboardEvent, useEffect, useRef, useState } from 'react';
 
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
@@ -15,9 +15,13 @@ const toDate = (text: string): Date | undefined => {
   return year && month && day ? new Date(year, month - 1, day) : undefined;
 };
 
-/** The browser's own date field. It may hold half a date while one is typed; only whole ones are told. */
+/**
+ * The browser's own date field. A click in its calendar tells the day at once; a day that is typed passes through many
+ * others on its way and is told when the visitor leaves the field.
+ */
 export const DatePicker = ({ value, minimumDate, maximumDate, onChange }: DatePickerProps) => {
   const field = useRef<HTMLInputElement>(null);
+  const isTyping = useRef(false);
   const [text, setText] = useState(() => toText(value));
   const [earliest, latest] = [minimumDate && toText(minimumDate), maximumDate && toText(maximumDate)];
 
@@ -30,13 +34,32 @@ export const DatePicker = ({ value, minimumDate, maximumDate, onChange }: DatePi
     }
   }, []);
 
-  const handleChange = (event: ChangeEvent<HTMLInputElement>) => {
-    const typed = event.target.value;
-    setText(typed);
-    const date = toDate(typed);
-    // A typed year passes through 0001 and 0019 on its way to 1985, and the limits hold only for the calendar.
-    if (date && date.getFullYear() >= 1900 && (!earliest || typed >= earliest) && (!latest || typed <= latest)) {
+  /** The limits of the field hold only for its calendar. */
+  const tell = (day: string) => {
+    const date = toDate(day);
+    if (date && (!earliest || day >= earliest) && (!latest || day <= latest)) {
       onChange(date);
+    }
+  };
+
+  const handleChange = (event: ChangeEvent<HTMLInputElement>) => {
+    setText(event.target.value);
+    if (!isTyping.current) {
+      tell(event.target.value);
+    }
+  };
+
+  const handleKey = (event: KeyboardEvent<HTMLInputElement>) => {
+    isTyping.current = true;
+    if (event.key === 'Enter') {
+      tell(text);
+    }
+  };
+
+  const handleBlur = () => {
+    if (isTyping.current) {
+      isTyping.current = false;
+      tell(text);
     }
   };
 
@@ -47,7 +70,9 @@ export const DatePicker = ({ value, minimumDate, maximumDate, onChange }: DatePi
       value={text}
       min={earliest}
       max={latest}
+      onBlur={handleBlur}
       onChange={handleChange}
+      onKeyDown={handleKey}
       style={style}
       data-testid="date-picker"
     />

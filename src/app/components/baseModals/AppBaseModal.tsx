@@ -1,0 +1,64 @@
+import { type ReactNode, useCallback } from 'react';
+
+import { LateComponent } from '@/components/dialogs/LateComponent';
+import { useTopKey } from '@/components/dialogs/useTopKey';
+import { BottomSheet } from '@/components/sheet/BottomSheet';
+import { hideBaseModal } from '@/notices/baseModals';
+import { showGenericErrorDialog } from '@/notices/dialogs';
+import { BaseModalSelectors } from '@/store/baseModal/baseModalSlice';
+import { DialogSelectors } from '@/store/dialog/dialogSlice';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { ownPanelComponents, sheetComponents } from './baseModalComponents';
+import { BaseModalPropsContext } from './useBaseModalProps';
+
+const noProps = {};
+
+/** Draws the open panel, if there is one, over whatever was opened before it. It shows for as long as it is rendered. */
+export const AppBaseModal = () => {
+  const dispatch = useAppDispatch();
+  const type = useAppSelector(BaseModalSelectors.baseModalType);
+  const props = useAppSelector(BaseModalSelectors.baseModalProps);
+  const topKey = useTopKey(useAppSelector(BaseModalSelectors.state), useAppSelector(DialogSelectors.state));
+
+  const closeModal = useCallback(() => {
+    dispatch(hideBaseModal());
+  }, [dispatch]);
+  const showFailure = useCallback(() => {
+    dispatch(hideBaseModal());
+    dispatch(showGenericErrorDialog());
+  }, [dispatch]);
+
+  const sheet = type && sheetComponents[type];
+  if (sheet) {
+    const frame = (panel: ReactNode) => (
+      <BottomSheet
+        isVisible
+        title=""
+        onClosePress={closeModal}
+        style={sheet.isTall ? { marginTop: 60 } : undefined}
+      >
+        <BaseModalPropsContext.Provider value={props}>{panel}</BaseModalPropsContext.Provider>
+      </BottomSheet>
+    );
+    return (
+      <LateComponent
+        key={`${type}-${topKey}`}
+        load={sheet.load}
+        componentProps={noProps}
+        frame={frame}
+        onFailure={showFailure}
+      />
+    );
+  }
+
+  const ownPanel = type && ownPanelComponents[type];
+  return ownPanel ? (
+    <LateComponent
+      key={`${type}-${topKey}`}
+      load={ownPanel}
+      componentProps={{ isVisible: true, onClosePress: closeModal }}
+      onFailure={showFailure}
+    />
+  ) : null;
+};

@@ -1,0 +1,296 @@
+import { useState } from 'react';
+import { type ImageRequireSource, StyleSheet, View } from 'react-native';
+
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { FormInput } from '@/components/form/borderedField';
+import { AppImage } from '@/components/image/AppImage';
+import { HeaderBarButton } from '@/components/screen/HeaderBarButton';
+import { BottomModal } from '@/components/sheet/BottomModal';
+import { AppText } from '@/components/text/AppText';
+import { Colors } from '@/constants/Colors';
+import { fonts } from '@/constants/fonts';
+import { Images } from '@/constants/Images';
+import { IS_ANDROID } from '@/constants/platform';
+import { defaultActionButtonHeight } from '@/constants/sizes';
+import { userService } from '@/features/userAuth/services/userService';
+import { userSession } from '@/features/userAuth/store/userSession';
+import { trackEvent } from '@/navigation/analytics';
+import { showGenericErrorDialog } from '@/notices/dialogs';
+import { DatePicker } from '@/platform/datePicker';
+import { checkNetworkConnection } from '@/services/checkNetworkConnection';
+import { dayjs, ISO8601_COMPLETE_DATE_FORMAT, ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT } from '@/services/dates';
+import { useText } from '@/services/useText';
+import { ConfigSelectors } from '@/store/config/configSlice';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { LoadingActions } from '@/store/loading/loadingSlice';
+import { LoadingTypes } from '@/store/loading/loadingTypes';
+import type { User } from '@/store/records';
+import { UserSelectors } from '@/store/user/userSlice';
+
+import type { OwnPanelProps } from './baseModalComponents';
+import { PanelContent } from './PanelContent';
+import { panelStyles } from './panelStyles';
+import { PicturePanelHeader } from './PicturePanelHeader';
+
+type Step = 'gender' | 'birthDate';
+
+const stepPictures: Record<Step, ImageRequireSource> = {
+  gender: Images.imgSmiley,
+  birthDate: Images.imgFireworks,
+};
+
+const missingSteps = (user?: User): Step[] => [
+  ...(user?.gender ? [] : (['gender'] as const)),
+  ...(user?.dateOfBirth ? [] : (['birthDate'] as const)),
+];
+
+/** An entry of the configured genders: male, female and not informed, in this order. */
+interface GenderOption {
+  id: NonNullable<User['gender']>;
+  name: string;
+}
+
+const noGenders: readonly GenderOption[] = [];
+
+interface GenderButtonProps {
+  label: string;
+  icon: ImageRequireSource;
+  isChosen: boolean;
+  onPress: (label: string) => void;
+}
+
+const GenderButton = ({ label, icon, isChosen, onPress }: GenderButtonProps) => {
+  const contentColor = isChosen ? Colors.white1 : Colors.gray80;
+  return (
+    <ActionButton
+      style={[styles.gender, { borderColor: isChosen ? Colors.gray100 : Colors.gray30 }]}
+      color={isChosen ? Colors.gray100 : Colors.gray0}
+      labelStyle={{ color: contentColor }}
+      leftComponent={<AppImage source={icon} style={styles.genderIcon} tintColor={contentColor} />}
+      label={label}
+      onPress={() => onPress(label)}
+    />
+  );
+};
+
+/** Asks a signed-in visitor for the gender and the date of birth that the profile lacks. */
+export const AskExtraInfoModal = ({ isVisible, onClosePress }: OwnPanelProps) => {
+  const dispatch = useAppDispatch();
+  const text = useText();
+  const user = useAppSelector(UserSelectors.user);
+  const auth = useAppSelector(UserSelectors.auth);
+  const configuredGenders = useAppSelector((state) => ConfigSelectors.translationsConfig(state)?.user_gender_options);
+  const genders = Array.isArray(configuredGenders) ? (configuredGenders as GenderOption[]) : noGenders;
+
+  // What is asked is decided when the panel opens; the saved answer must not change it.
+  const [steps] = useState(() => missingSteps(user));
+  const [step, setStep] = useState<Step>(steps[0] ?? 'birthDate');
+  const [gender, setGender] = useState<GenderOption['id']>();
+  const [birthDate, setBirthDate] = useState('');
+  const [isPickerShown, setIsPickerShown] = useState(false);
+  const [isSent, setIsSent] = useState(false);
+
+  const hasTwoSteps = steps.length === 2;
+  const maleLabel = text('user_edit_profile_modal_male');
+  const femaleLabel = text('user_edit_profile_modal_female');
+  const [male, female, notInformed] = genders;
+
+  const chooseGender = (label: string) => {
+    if (label === maleLabel) {
+      setGender(male?.id);
+    } else if (label === femaleLabel) {
+      setGender(female?.id);
+    } else if (label === notInformed?.name) {
+      setGender(genders.find(({ name }) => name === label)?.id);
+    }
+  };
+
+  const changeDate = (date?: Date) => {
+    if (IS_ANDROID) {
+      setIsPickerShown(false);
+    }
+    if (date) {
+      setBirthDate(dayjs(date).format(ISO8601_COMPLETE_DATE_FORMAT));
+    }
+  };
+
+  const save = async (known: User) => {
+    const { value: answer } = await dispatch(LoadingActions.load(LoadingTypes.APP, dispatch(userService.editUser({
+      email: known.email,
+      name: known.name,
+      surname: known.surname,
+      gender: known.gender ?? gender,
+      maritalStatus: known.maritalStatus,
+      phoneNumber: known.phoneNumber,
+      countryCode: known.countryCode,
+      postalCode: known.postalCode,
+      locality: known.locality,
+      dateOfBirth: known.dateOfBirth || birthDate,
+      newsletter: known.newsletter,
+      tokenUser: auth?.token ?? '',
+      smsUnsubscribe: known.smsUnsubscribe,
+    }))));
+    if (!answer.isSuccessful) {
+      dispatch(showGenericErrorDialog());
+      return;
+    }
+    trackEvent({ eventCategory: 'user_profile', eventAction: 'edit', eventName: known.email });
+    dispatch(userSession.fetchUser());
+    setIsSent(true);
+  };
+
+  const sendData = () => {
+    if (user) {
+      dispatch(checkNetworkConnection(() => save(user)));
+    }
+  };
+
+  if (isSent) {
+    return (
+      <BottomModal isVisible={isVisible} onBackdropPress={onClosePress} onBackPress={onClosePress}>
+        <View style={styles.sentHeader}>
+          <HeaderBarButton icon={Images.icClose} iconColor={Colors.gray100} onPress={onClosePress} testID="panel-close" />
+        </View>
+        <PanelContent style={styles.sent}>
+          <AppImage source={Images.icSmileFace} style={styles.sentPicture} />
+          <AppText style={[panelStyles.title, panelStyles.centred]}>
+            {text('user_edit_profile_modal_send_success_label')}
+          </AppText>
+          <ActionButton
+            style={[panelStyles.button, styles.wide]}
+            color={Colors.gray100}
+            label={text('user_edit_profile_modal_send_close_label')}
+            onPress={onClosePress}
+          />
+        </PanelContent>
+      </BottomModal>
+    );
+  }
+
+  const isGenderStep = step === 'gender';
+  const isBlocked = isGenderStep && !gender;
+
+  return (
+    <BottomModal isVisible={isVisible} onBackdropPress={onClosePress} onBackPress={onClosePress}>
+      <PicturePanelHeader
+        picture={stepPictures[step]}
+        title={text('user_edit_profile_modal_title')}
+        onClosePress={onClosePress}
+      />
+      <PanelContent>
+        {hasTwoSteps && (
+          <AppText style={styles.caption}>
+            {text(isGenderStep ? 'user_edit_profile_modal_step_1' : 'user_edit_profile_modal_step_2')}
+          </AppText>
+        )}
+        <AppText style={styles.label}>
+          {text(isGenderStep ? 'user_edit_profile_modal_gender_label' : 'user_edit_profile_modal_birth_label')}
+        </AppText>
+        {isGenderStep ? (
+          <View style={styles.answers}>
+            <View style={styles.genderRow}>
+              <GenderButton
+                label={femaleLabel}
+                icon={Images.icFemale}
+                isChosen={!!gender && gender === female?.id}
+                onPress={chooseGender}
+              />
+              <GenderButton
+                label={maleLabel}
+                icon={Images.icMale}
+                isChosen={!!gender && gender === male?.id}
+                onPress={chooseGender}
+              />
+            </View>
+            <View style={styles.genderRow}>
+              <GenderButton
+                label={notInformed?.name ?? ''}
+                icon={Images.icSupervisorAccount}
+                isChosen={!!gender && gender === notInformed?.id}
+                onPress={chooseGender}
+              />
+            </View>
+          </View>
+        ) : (
+          <View style={styles.answers}>
+            <FormInput
+              hint={text('edit_profile_screen_birth_date_input_hint')}
+              value={birthDate && dayjs(birthDate).format(ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT)}
+              editable={false}
+              onPress={() => setIsPickerShown(!isPickerShown)}
+            />
+            {isPickerShown && (
+              <DatePicker
+                value={birthDate ? dayjs(birthDate).toDate() : new Date()}
+                maximumDate={new Date()}
+                onChange={changeDate}
+              />
+            )}
+          </View>
+        )}
+        <ActionButton
+          style={panelStyles.button}
+          disabled={isBlocked}
+          color={isBlocked ? Colors.gray20 : Colors.gray100}
+          labelStyle={{ color: isBlocked ? Colors.gray50 : Colors.gray0 }}
+          label={text(
+            isGenderStep && hasTwoSteps ? 'user_edit_profile_modal_next_label' : 'user_edit_profile_modal_send_label',
+          )}
+          onPress={isGenderStep && hasTwoSteps ? () => setStep('birthDate') : sendData}
+        />
+      </PanelContent>
+    </BottomModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  caption: {
+    ...fonts.lato.semiBold,
+    marginBottom: 4,
+    fontSize: 12,
+    lineHeight: 18,
+    color: Colors.gray70,
+  },
+  label: {
+    ...fonts.lato.bold,
+    fontSize: 16,
+    lineHeight: 22,
+    color: Colors.gray100,
+  },
+  answers: {
+    gap: 12,
+    marginTop: 16,
+  },
+  genderRow: {
+    flexDirection: 'row',
+    gap: 12,
+  },
+  gender: {
+    flex: 1,
+    height: defaultActionButtonHeight,
+    borderWidth: 1,
+  },
+  genderIcon: {
+    width: 24,
+    height: 24,
+    marginRight: 8,
+  },
+  sentHeader: {
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: Colors.white1,
+  },
+  sent: {
+    alignItems: 'center',
+    paddingTop: 0,
+    backgroundColor: Colors.white1,
+  },
+  sentPicture: {
+    width: 100,
+    height: 100,
+    marginBottom: 16,
+  },
+  wide: {
+    alignSelf: 'stretch',
+  },
+});

@@ -1,0 +1,53 @@
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { AppImage } from '@/components/image/AppImage';
+import { BottomModal } from '@/components/sheet/BottomModal';
+import { AppText } from '@/components/text/AppText';
+import { Colors } from '@/constants/Colors';
+import { Images } from '@/constants/Images';
+import { useText } from '@/services/useText';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { UserSelectors } from '@/store/user/userSlice';
+
+import type { OwnPanelProps } from './baseModalComponents';
+import { PanelContent } from './PanelContent';
+import { panelStyles } from './panelStyles';
+import { PicturePanelHeader } from './PicturePanelHeader';
+import { startScanning, useRewardsCampaign } from './useRewardsCampaign';
+
+/** Invites a visitor whose booking has just ended to scan its invoice. */
+export const InvoiceRegistrationModal = ({ isVisible, onClosePress }: OwnPanelProps) => {
+  const dispatch = useAppDispatch();
+  const text = useText();
+  const isUserLogged = useAppSelector(UserSelectors.isUserLogged);
+  const campaign = useRewardsCampaign();
+
+  const handlePress = () => {
+    if (!isUserLogged) {
+      return;
+    }
+    onClosePress();
+    if (campaign) {
+      dispatch(startScanning(campaign));
+    }
+  };
+
+  return (
+    <BottomModal isVisible={isVisible} onBackdropPress={onClosePress} onBackPress={onClosePress}>
+      <PicturePanelHeader
+        picture={Images.imgInvoiceScan}
+        title={text('invoice_register_modal_title')}
+        onClosePress={onClosePress}
+      />
+      <PanelContent>
+        <AppText style={panelStyles.description}>{text('invoice_register_modal_description')}</AppText>
+        <ActionButton
+          style={panelStyles.button}
+          color={Colors.gray100}
+          leftComponent={<AppImage source={Images.icScan} style={panelStyles.buttonIcon} tintColor={Colors.gray0} />}
+          label={text('invoice_register_modal_button')}
+          onPress={handlePress}
+        />
+      </PanelContent>
+    </BottomModal>
+  );
+};

@@ -1,0 +1,51 @@
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { Colors } from '@/constants/Colors';
+import { Images } from '@/constants/Images';
+import { navigateUserAuthLogin } from '@/navigation/navigate';
+import type { LoginBaseModalProps } from '@/notices/baseModalProps';
+import { hideBaseModal } from '@/notices/baseModals';
+import { useText } from '@/services/useText';
+import { useAppDispatch } from '@/store/hooks';
+
+import { PanelContent } from './PanelContent';
+import { PanelMessage } from './PanelMessage';
+import { panelStyles } from './panelStyles';
+import { useBaseModalProps } from './useBaseModalProps';
+
+const titleKeys: Partial<Record<string, string>> = {
+  smart_parking: 'register_to_smart_parking_dialog_title_label',
+  hospital_teddora: 'register_to_hospital_teddora_dialog_title_label',
+  christmas: 'register_to_christmas_dialog_title_label',
+};
+
+/** Tells a visitor that a service needs an account, and leads to signing in. */
+export const LoginModal = () => {
+  const dispatch = useAppDispatch();
+  const text = useText();
+  const { service = '' } = useBaseModalProps<LoginBaseModalProps>();
+  const titleKey = titleKeys[service];
+
+  const handlePress = () => {
+    dispatch(hideBaseModal());
+    navigateUserAuthLogin({
+      navigationCallbackKey: 'USER_AUTH',
+      navigationCallbackParams: { initialNavigationRouteKey: null, flowType: service },
+    });
+  };
+
+  return (
+    <PanelContent>
+      <PanelMessage
+        picture={Images.icInput}
+        title={titleKey && text(titleKey)}
+        description={text('register_to_smart_parking_dialog_description_label')}
+      />
+      <ActionButton
+        style={panelStyles.button}
+        color={Colors.gray100}
+        label={text('register_to_smart_parking_dialog_button')}
+        onPress={handlePress}
+      />
+    </PanelContent>
+  );
+};

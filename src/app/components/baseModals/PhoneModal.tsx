@@ -1,0 +1,23 @@
+import { PhoneSelect } from '@/components/form/PhoneSelect';
+import type { CountryCodeBaseModalProps, CountryOption } from '@/notices/baseModalProps';
+
+import { useBaseModalProps } from './useBaseModalProps';
+
+const noOptions: readonly CountryOption[] = [];
+
+/** The country picker of every phone-number field. */
+export const PhoneModal = () => {
+  const { title, options = noOptions, showSearch, onOptionPress, selectedOption } =
+    useBaseModalProps<CountryCodeBaseModalProps>();
+
+  return (
+    <PhoneSelect
+      options={options}
+      selectedOption={selectedOption}
+      onOptionPress={onOptionPress}
+      title={title}
+      showSearch={showSearch}
+      onModal={false}
+    />
+  );
+};

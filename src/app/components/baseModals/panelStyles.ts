@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors } from '@/constants/Colors';
+import { fonts } from '@/constants/fonts';
+import { defaultActionButtonHeight } from '@/constants/sizes';
+
+/** What the panels share. */
+export const panelStyles = StyleSheet.create({
+  title: {
+    ...fonts.oswald.bold,
+    fontSize: 24,
+    lineHeight: 34,
+    color: Colors.gray100,
+    textTransform: 'uppercase',
+  },
+  description: {
+    ...fonts.lato.medium,
+    fontSize: 15,
+    lineHeight: 21,
+    color: Colors.gray80,
+  },
+  centred: {
+    textAlign: 'center',
+  },
+  button: {
+    height: defaultActionButtonHeight,
+    marginTop: 24,
+  },
+  buttonIcon: {
+    width: 24,
+    height: 24,
+    marginRight: 10,
+  },
+});

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { AppText } from '@/components/text/AppText';
+import { Colors } from '@/constants/Colors';
+import { fonts } from '@/constants/fonts';
+import { defaultActionButtonHeight } from '@/constants/sizes';
+import type { ConfirmSMSPinDialogProps } from '@/notices/dialogProps';
+
+import { BaseDialog } from './BaseDialog';
+import { BaseDialogScrollView } from './BaseDialogScrollView';
+import { CustomNumericKeyboard } from './CustomNumericKeyboard';
+import { dialogStyles } from './dialogStyles';
+import { useDialogProps } from './useDialogProps';
+
+/** Collects the digits of a code that came by SMS and hands them to its caller, who checks them. */
+export const ConfirmSMSPinDialog = () => {
+  const { title, description, actionButtonLabel, pinLength = 0, onActionButtonPress, onDismiss } =
+    useDialogProps<ConfirmSMSPinDialogProps>();
+  // Digits fill the boxes from the left without a gap, so one text holds them all.
+  const [pin, setPin] = useState('');
+
+  return (
+    <BaseDialog onClosePress={onDismiss}>
+      <AppText style={styles.title}>{title}</AppText>
+      <BaseDialogScrollView style={styles.body}>
+        <AppText style={dialogStyles.description}>{description}</AppText>
+        <View style={styles.boxes}>
+          {Array.from({ length: pinLength }, (_, position) => (
+            <View
+              key={`otp-${position}`}
+              style={[styles.box, position === pin.length && styles.nextBox]}
+              testID={`otp-${position}`}
+            >
+              <AppText style={styles.digit}>{pin[position] ?? ''}</AppText>
+            </View>
+          ))}
+        </View>
+      </BaseDialogScrollView>
+      <ActionButton
+        style={styles.button}
+        color={Colors.gray100}
+        label={actionButtonLabel ?? undefined}
+        onPress={() => onActionButtonPress?.(pin)}
+      />
+      <CustomNumericKeyboard
+        onPress={(digit) => setPin((typed) => (typed.length < pinLength ? `${typed}${digit}` : typed))}
+        onDelete={() => setPin((typed) => typed.slice(0, -1))}
+      />
+    </BaseDialog>
+  );
+};
+
+const styles = StyleSheet.create({
+  title: {
+    ...fonts.lato.medium,
+    fontSize: 20,
+    lineHeight: 26,
+    color: Colors.gray100,
+    textAlign: 'center',
+  },
+  body: {
+    marginTop: 12,
+  },
+  boxes: {
+    flexDirection: 'row',
+    gap: 7,
+    marginTop: 24,
+  },
+  box: {
+    flex: 1,
+    height: 50,
+    justifyContent: 'center',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: Colors.gray30,
+  },
+  nextBox: {
+    borderColor: Colors.gray100,
+  },
+  digit: {
+    ...fonts.lato.bold,
+    fontSize: 26,
+    color: Colors.gray100,
+    textAlign: 'center',
+  },
+  button: {
+    height: defaultActionButtonHeight,
+    marginTop: 20,
+  },
+});

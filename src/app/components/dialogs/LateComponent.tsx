@@ -1,0 +1,66 @@
+import { Component, type ComponentType, type ReactNode, useEffect, useState } from 'react';
+
+export type LoadComponent<Props extends object = object> = () => Promise<ComponentType<Props>>;
+
+interface LateComponentProps<Props extends object> {
+  load: LoadComponent<Props>;
+  componentProps: Props;
+  /** Put around the component, and shown only together with it. */
+  frame?: (content: ReactNode) => ReactNode;
+  /** Runs when the component could not be loaded or drawn; the next opening tries again. */
+  onFailure: () => void;
+}
+
+const loadedComponents = new Map<unknown, unknown>();
+
+class FailureBoundary extends Component<{ onFailure: () => void; children: ReactNode }, { hasFailed: boolean }> {
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  state = { hasFailed: false };
+
+  componentDidCatch() {
+    this.props.onFailure();
+  }
+
+  render() {
+    return this.state.hasFailed ? null : this.props.children;
+  }
+}
+
+/** A component that is loaded when it is first shown. */
+export const LateComponent = <Props extends object>({
+  load,
+  componentProps,
+  frame = (content) => content,
+  onFailure,
+}: LateComponentProps<Props>) => {
+  const [loaded, setLoaded] = useState(() => ({ Part: loadedComponents.get(load) as ComponentType<Props> | undefined }));
+  const { Part } = loaded;
+
+  useEffect(() => {
+    if (Part) {
+      return undefined;
+    }
+    let isWaiting = true;
+    load().then(
+      (component) => {
+        loadedComponents.set(load, component);
+        if (isWaiting) {
+          setLoaded({ Part: component });
+        }
+      },
+      () => isWaiting && onFailure(),
+    );
+    return () => {
+      isWaiting = false;
+    };
+  }, [Part, load, onFailure]);
+
+  return Part
+    ? frame(
+      <FailureBoundary onFailure={onFailure}>
+        <Part {...componentProps} />
+      </FailureBoundary>,
+    )
+    : null;
+};

@@ -1,0 +1,133 @@
+import { useEffect, useState } from 'react';
+import { Animated, Dimensions, StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { AppImage } from '@/components/image/AppImage';
+import { AndroidBackHandlerWithoutNavigationListener } from '@/components/screen/AndroidBackHandlerWithoutNavigationListener';
+import { AppText } from '@/components/text/AppText';
+import { Colors } from '@/constants/Colors';
+import { fonts } from '@/constants/fonts';
+import {
+  defaultActionButtonActiveOpacity,
+  defaultActionButtonHeight,
+  defaultTutorialBackgroundColor,
+} from '@/constants/sizes';
+import type { TutorialDialogProps } from '@/notices/dialogProps';
+
+import { useDialogProps } from './useDialogProps';
+
+const FADE_DELAY_MS = 600;
+const FADE_MS = 250;
+
+const windowSize = Dimensions.get('window');
+
+/** A full-screen hint: an icon, a title, a text and one button. */
+export const TutorialDialog = () => {
+  const { icon, iconColor, iconContainerColors, title, description, buttonLabel, buttonColor, onButtonPress } =
+    useDialogProps<TutorialDialogProps>();
+  const [fade] = useState(() => new Animated.Value(0));
+  const firstColor = iconContainerColors?.[0];
+  const secondColor = iconContainerColors?.[1];
+  const hasTwoColors = !!firstColor && !!secondColor;
+
+  useEffect(() => {
+    if (!hasTwoColors) {
+      return undefined;
+    }
+    const fading = Animated.timing(fade, { toValue: 1, duration: FADE_MS, useNativeDriver: false });
+    const timer = setTimeout(() => fading.start(), FADE_DELAY_MS);
+    return () => {
+      clearTimeout(timer);
+      fading.stop();
+    };
+  }, [fade, hasTwoColors]);
+
+  const handleBackPress = () => {
+    onButtonPress?.();
+    return true;
+  };
+
+  const circleColor = hasTwoColors
+    ? fade.interpolate({ inputRange: [0, 1], outputRange: [firstColor, secondColor] })
+    : firstColor;
+
+  return (
+    <View style={styles.overlay} role="dialog" aria-modal accessibilityViewIsModal>
+      <AndroidBackHandlerWithoutNavigationListener onBackPress={handleBackPress} />
+      <View style={styles.column}>
+        <Animated.View style={[styles.circle, { backgroundColor: circleColor }]} testID="tutorial-circle">
+          <AppImage source={icon ?? undefined} style={styles.icon} tintColor={iconColor ?? Colors.white1} />
+        </Animated.View>
+        <View style={styles.texts}>
+          <AppText style={styles.title}>{title}</AppText>
+          <AppText style={styles.description}>{description}</AppText>
+        </View>
+        <TouchableOpacity
+          style={[styles.button, { borderColor: buttonColor ?? undefined }]}
+          activeOpacity={defaultActionButtonActiveOpacity}
+          onPress={() => onButtonPress?.()}
+          accessibilityRole="button"
+        >
+          <AppText style={[styles.buttonLabel, { color: buttonColor ?? undefined }]}>{buttonLabel}</AppText>
+        </TouchableOpacity>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    alignItems: 'center',
+    backgroundColor: defaultTutorialBackgroundColor,
+  },
+  column: {
+    height: windowSize.height * 0.6,
+    justifyContent: 'space-between',
+    alignItems: 'center',
+  },
+  circle: {
+    width: 67,
+    height: 67,
+    borderRadius: 33.5,
+    justifyContent: 'center',
+    alignItems: 'center',
+  },
+  icon: {
+    width: 29,
+    height: 29,
+  },
+  texts: {
+    width: windowSize.width / 2,
+  },
+  title: {
+    ...fonts.lato.bold,
+    fontSize: 17,
+    lineHeight: 22,
+    letterSpacing: 0.22,
+    color: Colors.white1,
+    textAlign: 'center',
+  },
+  description: {
+    ...fonts.lato.regular,
+    marginTop: 20,
+    fontSize: 13,
+    lineHeight: 18,
+    letterSpacing: 0.22,
+    color: Colors.white1,
+    textAlign: 'center',
+  },
+  button: {
+    width: windowSize.width / 2,
+    height: defaultActionButtonHeight,
+    justifyContent: 'center',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: 2,
+  },
+  buttonLabel: {
+    ...fonts.lato.bold,
+    fontSize: 17,
+    textAlign: 'center',
+  },
+});

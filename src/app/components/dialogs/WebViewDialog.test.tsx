@@ -1,0 +1,19 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+
+import { renderNotices, run } from '~/src/testing/Notices';
+import { showWebViewDialog } from '@/notices/dialogs';
+
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
+test('the page grows to each height that it reports and ignores every other message', async () => {
+  await renderNotices();
+  await run(showWebViewDialog('https://centre.test/news'));
+  const pageHeight = () => StyleSheet.flatten(screen.getByTestId('web-view-dialog-page').props.style).height;
+  const heights = [];
+  for (const data of ['900', 'ready', '', '-5', '{"height":3}', 'Infinity', '1200.5']) {
+    await fireEvent(screen.getByTestId('web-view-dialog-web'), 'message', { nativeEvent: { data } });
+    heights.push(pageHeight());
+  }
+  expect(heights).toEqual([900, 900, 900, 900, 900, 900, 1200.5]);
+});

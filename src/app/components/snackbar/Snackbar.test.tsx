@@ -1,0 +1,80 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { showSnackbar } from '@/notices/snackbar';
+import { appStore } from '@/store/appStore';
+import { AlertType } from '@/store/dealsAndRewards/dealsAndRewardsTypes';
+import { SnackbarActions, SnackbarSelectors } from '@/store/snackbar/snackbarSlice';
+
+import { Snackbar } from './Snackbar';
+
+const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
+
+const draw = (props: ComponentProps<typeof Snackbar> = {}) =>
+  render(
+    <Provider store={appStore}>
+      <SafeAreaProvider initialMetrics={metrics}>
+        <Snackbar {...props} />
+      </SafeAreaProvider>
+    </Provider>,
+  );
+
+const wait = (milliseconds: number) => act(async () => jest.advanceTimersByTimeAsync(milliseconds));
+const show = (message: string, automaticHide = true, title?: string) =>
+  act(async () => {
+    void appStore.dispatch(showSnackbar(message, AlertType.ERROR, automaticHide, null, true, title));
+  });
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  appStore.dispatch(SnackbarActions.setIsVisible(false));
+  appStore.dispatch(SnackbarActions.setTitle(undefined));
+});
+afterEach(() => jest.useRealTimers());
+
+test('each notice stays for its own full time, and its title ends with it', async () => {
+  await draw();
+  await show('First', true, 'Title');
+  await wait(3000);
+  await show('Second');
+  await wait(3900);
+  expect(screen.getByText('Second')).toBeTruthy();
+  expect(screen.getByText('Title')).toBeTruthy();
+  await wait(200);
+  expect(screen.queryByText('Second')).toBeNull();
+  expect(SnackbarSelectors.title(appStore.getState())).toBe('');
+});
+
+test('a notice that does not hide by itself ends after a whole cycle', async () => {
+  await draw();
+  await show('Stays', false);
+  await wait(3900);
+  expect(screen.getByText('Stays')).toBeTruthy();
+  await wait(800);
+  expect(screen.queryByText('Stays')).toBeNull();
+});
+
+test('a closed notice does not take the next one along', async () => {
+  await draw();
+  await show('First');
+  await wait(1000);
+  await fireEvent.press(screen.getByTestId('snackbar-close'));
+  expect(screen.queryByText('First')).toBeNull();
+  await show('Second');
+  await wait(3500);
+  expect(screen.getByText('Second')).toBeTruthy();
+});
+
+test("a screen's own notice closes at once and leaves the app's alone", async () => {
+  await draw({ customMessage: 'Removed', customType: AlertType.SUCCESS });
+  await wait(2000);
+  await show('App notice');
+  expect(screen.getByText('Removed')).toBeTruthy();
+  await wait(3000);
+  expect(SnackbarSelectors.isVisible(appStore.getState())).toBe(true);
+  await wait(1500);
+  await fireEvent.press(screen.getByTestId('snackbar-close'));
+  expect(screen.queryByText('Removed')).toBeNull();
+});

@@ -1,0 +1,80 @@
+import type { StoreTask } from '@/store/appStore';
+import { BaseModalActions } from '@/store/baseModal/baseModalSlice';
+
+import type {
+  BabyStrollerModalProps,
+  ConsultantModalProps,
+  CountryCodeBaseModalProps,
+  StoreCarLocationModalProps,
+} from './baseModalProps';
+
+/**
+ * Openers of the panels that rise from the bottom of the screen. One is open at a time; it closes only by
+ * `hideBaseModal`. Feedback, sign-in lock and invoice registration are opened by their slice actions.
+ */
+
+export const hideBaseModal = (): StoreTask<void> => (dispatch) => {
+  dispatch(BaseModalActions.hideBaseModal());
+};
+
+export const showLoginBaseModal = (service: string): StoreTask<void> => (dispatch) => {
+  dispatch(BaseModalActions.showLoginBaseModal({ service }));
+};
+
+export const showCountryCodeBaseModal = ({
+  title,
+  options,
+  showSearch,
+  onOptionPress,
+  selectedOption,
+}: CountryCodeBaseModalProps): StoreTask<void> => (dispatch) => {
+  const props: CountryCodeBaseModalProps = {
+    title,
+    options,
+    showSearch,
+    onOptionPress: (option, index) => onOptionPress(option, index),
+    selectedOption,
+  };
+  dispatch(BaseModalActions.showCountryCodeBaseModal(props));
+};
+
+export const showScanBaseModal = (): StoreTask<void> => (dispatch) => {
+  dispatch(BaseModalActions.showScanBaseModal());
+};
+
+export const showDealAndRewardsBaseModal = (): StoreTask<void> => (dispatch) => {
+  dispatch(BaseModalActions.showDealAndRewardsBaseModal());
+};
+
+export const showBabyStrollerModal = ({ lockId, phone, pin }: BabyStrollerModalProps): StoreTask<void> => (
+  dispatch,
+) => {
+  dispatch(BaseModalActions.showBabyStrollerModal({ lockId, phone, pin }));
+};
+
+export const showStoreCarLocationBaseModal = ({ item }: StoreCarLocationModalProps): StoreTask<void> => (dispatch) => {
+  dispatch(BaseModalActions.showStoreCarLocationModal({ item }));
+};
+
+export const showConsultantBaseModal = ({
+  item,
+  consultant,
+  image,
+  onBookingPress,
+}: ConsultantModalProps): StoreTask<void> => (dispatch) => {
+  const props: ConsultantModalProps = {
+    item,
+    consultant,
+    image,
+    onBookingPress: (argument) => onBookingPress(argument),
+  };
+  dispatch(BaseModalActions.showConsultantModal(props));
+};
+
+export const showGiftCardBoxBaseModal = (): StoreTask<void> => (dispatch) => {
+  dispatch(BaseModalActions.showGiftCardBoxBaseModal());
+};
+
+export const showAskExtraInfoModal = (): StoreTask<void> => (dispatch) => {
+  dispatch(BaseModalActions.showAskExtraInfoModal());
+};
