@@ -22,4 +22,9 @@ module.exports = [
     languageOptions: { globals: globals.node },
     rules: { 'no-console': 'off' },
   },
+  {
+    // Playwright calls the function that hands a fixture over `use`, and names its fixtures by destructuring.
+    files: ['e2e/support/**'],
+    rules: { 'react-hooks/rules-of-hooks': 'off', 'no-empty-pattern': 'off' },
+  },
 ];

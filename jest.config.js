@@ -13,6 +13,8 @@ const common = {
 
 // What is drawn behaves as on either phone; rules, tasks and clients are the same on both and run once.
 module.exports = {
+  // The first test of a file also waits for what the file loads, and a small machine runs several files at once.
+  testTimeout: 30_000,
   projects: [
     { ...common, displayName: 'ios', preset: 'jest-expo/ios', testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'] },
     { ...common, displayName: 'android', preset: 'jest-expo/android', testMatch: ['<rootDir>/src/**/*.test.tsx'] },
