@@ -1,4 +1,4 @@
-import { closures, describeStore, stores } from '../data/stores.mjs';
+import { closures, describeStore, hoursOf, stores } from '../data/stores.mjs';
 import { expectedKey } from '../secrets.mjs';
 import { defineService, requireKey } from './service.mjs';
 
@@ -12,13 +12,17 @@ const dayText = (now, days) => {
   return `${two(date.getDate())}/${two(date.getMonth() + 1)}/${date.getFullYear()}`;
 };
 
-const hoursOf = ({ category }) => (category === 'Supermercado' ? ['08:30', '23:00'] : ['10:00', '23:00']);
+/** "Seg - Sex" for the days from Monday to Friday; a whole week reads from Monday too. */
+const daysText = (days) => {
+  const names = days.split(',');
+  return names.length === 7 ? 'Seg - Dom' : [...new Set([names[0], names.at(-1)])].join(' - ');
+};
 const siteName = ({ name }) => name.normalize('NFD').replace(/[^a-zA-Z]/g, '').toLowerCase();
 
 const record = (centre, origin, store) => {
   const { status = 'Opened', closed, reopens } = closures[store.id] ?? {};
   const logo = `${origin}/outside/storage/files/public/stores/${store.id}.png`;
-  const [openHour, closeHour] = hoursOf(store);
+  const [[weekDays, openHour, closeHour]] = hoursOf(store);
   return {
     objectId: store.id,
     objectName: store.name,
@@ -30,12 +34,12 @@ const record = (centre, origin, store) => {
       { description: 'Image_Store_Logo', url: logo },
       { description: 'Official Website', url: `${origin}/site/lojas/${store.id}` },
     ],
-    storeCategoriesList: [{ category: store.category, subCategory: store.subCategories }],
+    storeCategoriesList: store.categories.map(([category, subCategory]) => ({ category, subCategory })),
     description: describeStore(store),
     scheduleList: [
       {
         scheduleTypeList: [
-          { scheduleTypeName: 'Horário habitual', scheduleDetails: { weekDays: 'Segunda a domingo', openHour, closeHour } },
+          { scheduleTypeName: daysText(weekDays), scheduleDetails: { weekDays, openHour, closeHour } },
         ],
       },
     ],
@@ -60,7 +64,9 @@ export const storesDirectory = defineService({
       method: 'POST',
       path: '/stores/details',
       answer: (centre, { body, origin }) => ({
-        body: stores.filter(({ id }) => String(id) === String(body?.storeId)).map((store) => record(centre, origin, store)),
+        body: stores
+          .filter(({ id }) => String(id) === String(body?.storeId))
+          .map((store) => record(centre, origin, store)),
       }),
     },
   },
@@ -71,10 +77,11 @@ const knowsKey = requireKey('x-api-key', expectedKey('lumo'));
 
 /** Categories first, each with its subcategories in the order in which the stores name them. */
 const categoryRows = () => {
-  const names = [...new Set(stores.map(({ category }) => category))];
+  const all = stores.flatMap(({ categories }) => categories);
+  const names = [...new Set(all.map(([category]) => category))];
   return names.flatMap((category, index) => {
     const parent = `c${index + 1}`;
-    const subCategories = new Set(stores.filter((store) => store.category === category).flatMap((store) => store.subCategories));
+    const subCategories = new Set(all.flatMap(([name, members]) => (name === category ? members : [])));
     return [
       { category_id: parent, category_name: category, category_parent: '' },
       ...[...subCategories].map((name, place) => ({
@@ -89,9 +96,10 @@ const categoryRows = () => {
 const openingHours = () =>
   Object.fromEntries(
     stores.map((store) => {
-      const [start, end] = hoursOf(store);
-      const row = { id: store.id, schedule_id: `${store.id}-1`, day_name: 'Dom,Seg,Ter,Qua,Qui,Sex,Sab', start, end };
-      return [store.id, { regular: [row] }];
+      const schedules = hoursOf(store).map(([day_name, start, end], index) => [
+        { id: store.id, schedule_id: `${store.id}-${index + 1}`, day_name, start, end },
+      ]);
+      return [store.id, schedules];
     }),
   );
 

@@ -1,0 +1,116 @@
+import type { Page } from '@playwright/test';
+
+import { expect, openApp, test } from './support/test';
+
+const mapButtons = (page: Page) => page.getByRole('button', { name: /: ver no mapa$/ });
+
+/** The first stores of the list, from the top: a recycled list keeps its rows in another order than it shows them. */
+const firstStores = (page: Page, count: number) =>
+  mapButtons(page).evaluateAll(
+    (buttons, most) =>
+      buttons
+        .map((button) => ({
+          name: button.getAttribute('aria-label')!.split(':')[0],
+          top: button.getBoundingClientRect().top,
+        }))
+        .sort((one, other) => one.top - other.top)
+        .slice(0, most)
+        .map(({ name }) => name),
+    count,
+  );
+
+const openStores = async (page: Page) => {
+  await openApp(page);
+  await page.getByText('Ver todas as lojas').click();
+  await expect(mapButtons(page).first()).toBeVisible();
+};
+
+test('a store is found by letter, by category and by name', async ({ page, centre }) => {
+  await openStores(page);
+  await expect.poll(() => firstStores(page, 3)).toEqual(['Atelier Camélia', 'Barro & Luz', 'Botão Dourado']);
+  await page.getByText('Ordenação: A-Z').click();
+  // One store has closed for good and is not listed.
+  await expect.poll(() => firstStores(page, 3)).toEqual(['Trilho Desporto', 'Três Alfaiates', 'Tasca do Cais']);
+  await page.getByText('Ordenação: Z-A').click();
+
+  await page.getByTestId('header-icon-2').click();
+  await page.getByRole('button', { name: /^Sabores/ }).click();
+  await page.getByRole('checkbox', { name: /^Gelataria/ }).click();
+  await page.getByRole('checkbox', { name: 'Supermercado' }).click();
+  await page.getByText('Ver resultados').click();
+  await expect.poll(() => firstStores(page, 9)).toEqual([
+    'Gelados Brisa', 'Mercearia Aurora', 'Padaria da Vila', 'Praça Fresca',
+  ]);
+  await page.getByLabel('Limpar filtros').click();
+  await expect(page.getByText('Filtros:')).toBeHidden();
+
+  await page.getByTestId('header-icon').click();
+  await expect(page.getByLabel('Procurar lojas')).toBeFocused();
+  await page.keyboard.type('MAR');
+  await expect.poll(() => firstStores(page, 9)).toEqual(['Mar e Arroz', 'Maré Alta', 'Pétala Perfumaria']);
+  // The press counts for the store on which it began, though it could end the search.
+  await page.getByRole('button', { name: /^Maré Alta Moda/ }).click();
+  await expect
+    .poll(async () => (await centre.requests('analytics')).map(({ body }) => body))
+    .toContainEqual({ event_name: 'stores', parameters: { action: 'view', name: 101 } });
+});
+
+test('leaving the search field ends the search, its own buttons do not', async ({ page }) => {
+  await openStores(page);
+  await page.getByTestId('header-icon').click();
+  await page.keyboard.type('mar');
+  await page.keyboard.press('Enter');
+  await page.getByText('Ordenação: A-Z').click();
+  await expect.poll(() => firstStores(page, 9)).toEqual(['Pétala Perfumaria', 'Maré Alta', 'Mar e Arroz']);
+
+  await page.getByTestId('close-search').click();
+  await expect(page.getByLabel('Procurar lojas')).toBeHidden();
+  await expect.poll(() => firstStores(page, 1)).toEqual(['Trilho Desporto']);
+
+  await page.getByTestId('header-icon').click();
+  await page.keyboard.type('nowhere');
+  await page.getByText('Nada encontrado').click();
+  await expect.poll(() => firstStores(page, 1)).toEqual(['Trilho Desporto']);
+});
+
+test('stores and products under one text; a late answer does not refill a cleared search', async ({ page, centre }) => {
+  await openApp(page);
+  await page.getByRole('tablist').getByText('Pesquisa').click();
+  const field = page.getByPlaceholder('Procurar lojas e produtos');
+  await expect(field).toBeFocused();
+  await page.keyboard.type('bicicleta');
+  // Without stores the products come forward by themselves.
+  await expect(page.getByText('Bicicleta de cidade')).toBeVisible();
+
+  await field.fill('mar');
+  await page.getByText('3 Lojas').click();
+  await expect.poll(() => firstStores(page, 9)).toEqual(['Mar e Arroz', 'Maré Alta', 'Pétala Perfumaria']);
+
+  await centre.forgetRequests();
+  await centre.answer('products', 'fetch_products', [{ delay: 1000 }]);
+  const answer = page.waitForResponse(/services\/products/);
+  await field.fill('casa');
+  await expect.poll(() => centre.requests('products')).toHaveLength(1);
+  await page.getByLabel('Limpar pesquisa').click();
+  await (await answer).finished();
+  await page.waitForTimeout(300);
+  await expect(mapButtons(page)).toHaveCount(0);
+  await field.fill('mar');
+  await expect.poll(() => firstStores(page, 9)).toEqual(['Mar e Arroz', 'Maré Alta', 'Pétala Perfumaria']);
+});
+
+test('a directory that fails leaves the stores of the last visit', async ({ page, centre }) => {
+  await centre.answer('vort', 'fetch_stores', [{ status: 500 }]);
+  await openApp(page);
+  await page.getByRole('tablist').getByText('Lojas').click();
+  await expect(page.getByText('Nada encontrado')).toBeVisible();
+
+  await page.reload();
+  await page.getByRole('tablist').getByText('Lojas').click();
+  await expect(mapButtons(page).first()).toBeVisible();
+
+  await centre.answer('vort', 'fetch_stores', [{ none: true }], true);
+  await page.reload();
+  await page.getByRole('tablist').getByText('Lojas').click();
+  await expect.poll(() => firstStores(page, 2)).toEqual(['Atelier Camélia', 'Barro & Luz']);
+});

@@ -1,0 +1,14 @@
+import { StyleSheet } from 'react-native';
+
+import { AppText } from '@/components/text/AppText';
+import { Colors } from '@/constants/Colors';
+import { fonts } from '@/constants/fonts';
+
+/** How many stores an entry of the filter adds. */
+export const FilterStoreCount = ({ count }: { count: number }) => (
+  <AppText style={styles.count}>{count > 0 ? `+${count}` : '0'}</AppText>
+);
+
+const styles = StyleSheet.create({
+  count: { ...fonts.lato.regular, fontSize: 12, color: Colors.gray70 },
+});

@@ -1,0 +1,174 @@
+import { FlashList } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ScrollToTopOnTabPress } from '@/components/list/ScrollToTopOnTabPress';
+import { Loading } from '@/components/loading/Loading';
+import { NoResultsPlaceholder } from '@/components/placeholders/NoResultsPlaceholder';
+import { AndroidSoftInputModeHandler } from '@/components/screen/AndroidSoftInputModeHandler';
+import { HeaderBar } from '@/components/screen/HeaderBar';
+import { NavigationAwareIOSKeyboardSpacer } from '@/components/screen/NavigationAwareIOSKeyboardSpacer';
+import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
+import { Colors, ScreenColors } from '@/constants/Colors';
+import { Images } from '@/constants/Images';
+import { loadingPlaceholderStyle } from '@/constants/sizes';
+import { useText } from '@/services/useText';
+import { DataSelectors } from '@/store/data/dataSlice';
+import { useAppSelector } from '@/store/hooks';
+import { LoadingSelectors } from '@/store/loading/loadingSlice';
+import { LoadingTypes } from '@/store/loading/loadingTypes';
+import type { Store } from '@/store/records';
+
+import { filterStores, getStoreFilterEntries, renewEntries, sortByName } from '../services/storeFilter';
+import type { StoreFilterEntry } from '../services/storeFilter';
+import { FilterCategoryList } from './FilterCategoryList';
+import { PressesKeepFocus } from './PressesKeepFocus';
+import { StoreListItem } from './StoreListItem';
+import { storeListItemKeyExtractor } from './storeListItemKeyExtractor';
+import { StoresListChips } from './StoresListChips';
+import { StoresSearchRow } from './StoresSearchRow';
+
+/** What the visitor is at: reading the list, choosing categories or searching by name. */
+const StoresListMode = { NONE: 'NONE', CATEGORIES: 'CATEGORIES', STORES: 'STORES' } as const;
+
+interface StoresListProps {
+  /** Without it, as in a tab, there is neither search nor filter. */
+  withNavHeaderBar: boolean;
+  /** Only the stores where something can be booked. */
+  withBooking: boolean;
+}
+
+const noStores: Store[] = [];
+
+/** The stores of the centre as the device holds them, in the order of the alphabet. */
+export const StoresList = ({ withNavHeaderBar, withBooking }: StoresListProps) => {
+  const text = useText();
+  const insets = useSafeAreaInsets();
+  const list = useRef<FlashListRef<Store>>(null);
+  const stores = useAppSelector(withBooking ? DataSelectors.storesWithBooking : DataSelectors.stores) ?? noStores;
+  const isLoading = useAppSelector((state) => LoadingSelectors.isLoading(state, LoadingTypes.FETCH_STORES));
+
+  const [mode, setMode] = useState<keyof typeof StoresListMode>(StoresListMode.NONE);
+  const [appliedEntries, setAppliedEntries] = useState<StoreFilterEntry[]>([]);
+  const [searchText, setSearchText] = useState('');
+  const [isAscending, setAscending] = useState(true);
+
+  // Sorting is the slow part, so what the visitor types and taps works on a list that stands sorted already.
+  const sortedStores = sortByName(stores);
+  const storesInOrder = isAscending ? sortedStores : [...sortedStores].reverse();
+  const shownStores = filterStores(storesInOrder, appliedEntries, searchText);
+
+  useEffect(() => {
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [stores, appliedEntries, searchText, isAscending]);
+
+  const closeSearch = () => {
+    setMode(StoresListMode.NONE);
+    setSearchText('');
+  };
+
+  const applyFilter = (entries: StoreFilterEntry[]) => {
+    setAppliedEntries(entries);
+    setMode(StoresListMode.NONE);
+  };
+
+  if (mode === StoresListMode.CATEGORIES) {
+    const { categories, subCategories } = getStoreFilterEntries(stores);
+    return (
+      <FilterCategoryList
+        categories={categories}
+        subCategories={subCategories}
+        checkedCategories={renewEntries(appliedEntries, categories)}
+        stores={stores}
+        saveSearchLabel={text('general_list_save_button')}
+        onSavePress={applyFilter}
+        clearFilter={() => applyFilter([])}
+        onGoBack={() => setMode(StoresListMode.NONE)}
+      />
+    );
+  }
+
+  return (
+    <PressesKeepFocus style={[styles.screen, !withNavHeaderBar && { paddingTop: insets.top }]}>
+      <ScreenStatusBar />
+      <ScrollToTopOnTabPress list={list} />
+      {withNavHeaderBar && mode === StoresListMode.NONE && (
+        <HeaderBar
+          title={text('stores_list_screen_header_label')}
+          backgroundColor={ScreenColors.main}
+          rightIcon={Images.icSearch}
+          rightIconTintColor={Colors.gray100}
+          onIconPress={() => setMode(StoresListMode.STORES)}
+          rightIcon2={Images.icFilter}
+          rightIconTintColor2={Colors.gray100}
+          onRightIconPress2={() => setMode(StoresListMode.CATEGORIES)}
+          filterStyle={appliedEntries.length > 0 && styles.filterMark}
+        />
+      )}
+      {mode === StoresListMode.STORES && (
+        <>
+          <AndroidSoftInputModeHandler />
+          <StoresSearchRow searchText={searchText} onSearchTextChange={setSearchText} onClose={closeSearch} />
+        </>
+      )}
+      <StoresListChips
+        isAscending={isAscending}
+        onSortPress={() => setAscending(!isAscending)}
+        filterCount={appliedEntries.length}
+        onClearFilterPress={() => setAppliedEntries([])}
+      />
+      <View style={styles.list}>
+        <FlashList
+          ref={list}
+          data={shownStores}
+          keyExtractor={storeListItemKeyExtractor}
+          renderItem={renderStore}
+          overrideProps={firstDrawing}
+          // The list begins anew with every change; nothing is to stay where it was.
+          maintainVisibleContentPosition={notMaintained}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.listContent, withNavHeaderBar && { paddingBottom: insets.bottom }]}
+        />
+        {shownStores.length === 0 && (
+          <NoResultsPlaceholder
+            title={text('general_list_empty_title_label')}
+            description={text('general_list_empty_description_label')}
+            style={styles.empty}
+          />
+        )}
+        <Loading
+          show={isLoading && stores.length === 0}
+          style={[loadingPlaceholderStyle, styles.loading]}
+          animateShowing={false}
+          handleAndroidBackPress={false}
+        />
+      </View>
+      {mode === StoresListMode.STORES && <NavigationAwareIOSKeyboardSpacer />}
+    </PressesKeepFocus>
+  );
+};
+
+const renderStore = ({ item }: { item: Store }) => <StoreListItem item={item} />;
+
+const firstDrawing = { initialDrawBatchSize: 15 };
+const notMaintained = { disabled: true };
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: ScreenColors.main },
+  list: { flex: 1 },
+  // Room for a badge over the first card.
+  listContent: { paddingTop: 16 },
+  empty: { ...StyleSheet.absoluteFill, paddingHorizontal: 20, backgroundColor: ScreenColors.main },
+  loading: { backgroundColor: Colors.alabaster },
+  filterMark: {
+    position: 'absolute',
+    top: 18,
+    right: 16,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: Colors.pink50,
+  },
+});

@@ -1,0 +1,51 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { AppImage } from '@/components/image/AppImage';
+import { Colors } from '@/constants/Colors';
+import { Images } from '@/constants/Images';
+import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+
+import { StoresListChip } from './StoresListChip';
+
+interface StoresListChipsProps {
+  isAscending: boolean;
+  onSortPress: () => void;
+  /** Number of filter entries in force; without any there is no chip for them. */
+  filterCount: number;
+  onClearFilterPress: () => void;
+}
+
+/** How the list is ordered and filtered. */
+export const StoresListChips = ({
+  isAscending,
+  onSortPress,
+  filterCount,
+  onClearFilterPress,
+}: StoresListChipsProps) => (
+  <View style={styles.row}>
+    <TouchableOpacity accessibilityRole="button" activeOpacity={defaultActionButtonActiveOpacity} onPress={onSortPress}>
+      <StoresListChip label={`Ordenação: ${isAscending ? 'A-Z' : 'Z-A'}`}>
+        <AppImage source={Images.icSort} tintColor={Colors.gray90} style={styles.sortIcon} />
+      </StoresListChip>
+    </TouchableOpacity>
+    {filterCount > 0 && (
+      <StoresListChip label={`Filtros: ${filterCount}`}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="Limpar filtros"
+          activeOpacity={defaultActionButtonActiveOpacity}
+          hitSlop={16}
+          onPress={onClearFilterPress}
+        >
+          <AppImage source={Images.icClose} tintColor={Colors.gray90} style={styles.closeIcon} />
+        </TouchableOpacity>
+      </StoresListChip>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8, paddingHorizontal: 20, paddingTop: 12, paddingBottom: 8 },
+  sortIcon: { width: 18, height: 18 },
+  closeIcon: { width: 12, height: 12 },
+});

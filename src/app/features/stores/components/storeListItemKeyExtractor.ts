@@ -1,0 +1,3 @@
+import type { Store } from '@/store/records';
+
+export const storeListItemKeyExtractor = ({ id }: Store): string => String(id);

@@ -1,0 +1,38 @@
+import type { APIResponse } from '@/services/apiResponse';
+import { mapData } from '@/services/mapData';
+import type { Store, StoreOpeningHours } from '@/store/records';
+
+import { lumoAPI } from './lumoAPI';
+import { mapFetchStoresOpeningHoursResponse } from './openingHoursMapper';
+import { mapFetchStoreResponse, mapFetchVORTStoresResponse } from './storeMappers';
+import { StoreOpeningStatus } from './StoreOpeningStatus';
+import type { StoreDetails, StoreDTO, StoresOpeningHoursDTO } from './storeRecords';
+import { vortAPI } from './vortAPI';
+
+/** Capitals before small letters, accented letters last: the order in which the device keeps the stores. */
+const byName = (one: Store, other: Store) => Number(one.name > other.name) - Number(one.name < other.name);
+
+const toStores = (stores: StoreDTO[]): Store[] =>
+  stores
+    .filter(({ storeStatus }) => storeStatus !== StoreOpeningStatus.CLOSED)
+    .map(mapFetchVORTStoresResponse)
+    .sort(byName);
+
+/** One line for each schedule of each store: its first row. */
+const toOpeningHours = (answer: StoresOpeningHoursDTO): StoreOpeningHours[] => {
+  // A text has values too: its letters.
+  if (typeof answer !== 'object') throw new Error('The answer holds no opening hours.');
+  return Object.values(answer)
+    .flatMap((schedules) => Object.values(schedules))
+    .flatMap(([row]) => (row ? mapFetchStoresOpeningHoursResponse(row) : []));
+};
+
+/** What the app asks about stores, in its own records. */
+export const storeService = {
+  fetchVORTStores: (propertyId: string | number): Promise<APIResponse<Store[]>> =>
+    mapData(vortAPI.fetchAllStores(propertyId), toStores),
+  fetchStore: (storeId: string | number): Promise<APIResponse<StoreDetails>> =>
+    mapData(vortAPI.fetchStore(storeId), ([store]) => mapFetchStoreResponse(store)),
+  fetchStoresOpeningHours: (): Promise<APIResponse<StoreOpeningHours[]>> =>
+    mapData(lumoAPI.fetchStoresOpeningHours(), toOpeningHours),
+};

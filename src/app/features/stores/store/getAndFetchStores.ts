@@ -1,0 +1,45 @@
+import type { APIResponse } from '@/services/apiResponse';
+import { getVORTAPIService } from '@/services/serviceRegistry';
+import type { StoreTask } from '@/store/appStore';
+import { ConfigSelectors } from '@/store/config/configSlice';
+import { DataActions } from '@/store/data/dataSlice';
+import { LoadingActions } from '@/store/loading/loadingSlice';
+import { LoadingTypes } from '@/store/loading/loadingTypes';
+import type { Store } from '@/store/records';
+import { LocalStorage } from '@/store/storage/LocalStorage';
+
+import { storeService } from '../services/storeService';
+import { showThenRefresh } from './showThenRefresh';
+
+/** A store of a directory that also lists what can be booked there; today's directory does not. */
+type StoreWithServices = Store & { services?: { title?: string }[] };
+
+const markBooking =
+  (bookableServices: readonly string[]) =>
+  (store: StoreWithServices): Store => ({
+    ...store,
+    withBooking: store.services?.some(({ title }) => title !== undefined && bookableServices.includes(title)) ?? false,
+  });
+
+/** The stores of all centres, one centre after the other; a centre that does not answer is left out. */
+const fetchStores = (): StoreTask<Promise<APIResponse<Store[]>>> => async (dispatch, getState) => {
+  const results = await Promise.all(
+    (getVORTAPIService()?.centerIds ?? []).map((propertyId) =>
+      dispatch(LoadingActions.load(LoadingTypes.FETCH_STORES, storeService.fetchVORTStores(propertyId))),
+    ),
+  );
+  const lists = results.flatMap(({ value: { isSuccessful, data } }) => (isSuccessful && data ? [data] : []));
+  const storesConfig = ConfigSelectors.storesConfig(getState());
+  // A centre without this section shows no stores.
+  if (!lists.length || !storesConfig) return { isSuccessful: false };
+
+  const bookableServices: string[] = storesConfig.with_services?.booking_service_filters ?? [];
+  return { isSuccessful: true, data: lists.flat().map(markBooking(bookableServices)) };
+};
+
+export const getAndFetchStores = showThenRefresh<Store>({
+  read: LocalStorage.getStores,
+  write: LocalStorage.storeStores,
+  show: DataActions.setStores,
+  fetch: fetchStores,
+});

@@ -1,0 +1,34 @@
+import type { APIResponse } from '@/services/apiResponse';
+import type { StoreTask } from '@/store/appStore';
+
+interface CachedList<Item> {
+  read: () => Promise<Item[] | null>;
+  write: (list: Item[]) => Promise<unknown>;
+  /** Puts the list where the screens find it. */
+  show: (list: Item[]) => { type: string };
+  fetch: () => StoreTask<Promise<APIResponse<Item[]>>>;
+}
+
+/**
+ * A task that shows the list of the device at once and asks the back end for a newer one, always when the device has
+ * none and otherwise when `refresh` says so. It does not wait for the answer; a failed one changes nothing.
+ */
+export const showThenRefresh =
+  <Item>({ read, write, show, fetch }: CachedList<Item>) =>
+  (refresh: boolean): StoreTask<Promise<void>> =>
+  async (dispatch) => {
+    const update = async () => {
+      const { isSuccessful, data } = await dispatch(fetch());
+      if (!isSuccessful || !data) return;
+      dispatch(show(data));
+      await write(data);
+    };
+
+    const cached = await read();
+    const hasList = Array.isArray(cached);
+    if (hasList) dispatch(show(cached));
+    if (!hasList || refresh) {
+      // A device that cannot keep the list has it until the app ends.
+      void update().catch(() => undefined);
+    }
+  };
