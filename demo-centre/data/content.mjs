@@ -3,9 +3,12 @@
  * `picture` names a file of storage/public/content.
  */
 
+/** The club's channel: what carries its number is for signed-in visitors. */
+const club = 91;
+
 export const heroes = [
   { id: 1, title: 'Jantar com vista para o rio', text: 'Conheça o novo terraço', picture: 'hero-terrace', page: 'novidades' },
-  { id: 2, title: 'As cores da nova estação', text: 'Ver ideias para vestir', picture: 'hero-season', page: 'artigos/201' },
+  { id: 2, title: 'Cores da nova estação', text: 'Ver ideias para vestir', picture: 'hero-season', page: 'artigos/201' },
   { id: 3, title: 'Cinema ao ar livre', text: 'Todas as sextas, às 21h30', picture: 'hero-cinema', page: 'eventos/401' },
   { id: 4, title: 'Manhãs com sabor', text: 'Pequeno-almoço até ao meio-dia', picture: 'hero-breakfast', page: 'artigos/103' },
 ];
@@ -24,6 +27,7 @@ export const lifestyleArticles = [
   { id: 104, title: 'Jogos de tabuleiro para todas as idades', category: 13, day: -8, picture: 'games', excerpt: 'A Peão e Rainha escolheu os favoritos da equipa.' },
   { id: 105, title: 'Uma mesa bonita com o que já tem em casa', category: 12, day: -12, picture: 'table', excerpt: 'Pequenos truques para receber sem complicar.' },
   { id: 106, title: 'Gelado o ano inteiro? Claro que sim', category: 11, day: -16, picture: 'icecream', excerpt: 'Sabores de inverno que vale a pena provar.' },
+  { id: 107, title: 'À mesa com a chef do Tasca do Cais', category: 11, day: -4, picture: 'hero-terrace', excerpt: 'Uma noite só para quem é do clube.', exclusive: club },
 ];
 
 export const fashionCategories = [
@@ -38,6 +42,7 @@ export const fashionArticles = [
   { id: 203, title: 'Malhas portuguesas que duram anos', category: 21, day: -9, picture: 'knitwear', excerpt: 'Da serra para o seu guarda-roupa.' },
   { id: 204, title: 'Óculos que combinam com o seu rosto', category: 22, day: -14, picture: 'glasses', excerpt: 'As dicas da Ótica Horizonte.' },
   { id: 205, title: 'Roupa de criança pronta para brincar', category: 23, day: -20, picture: 'children', excerpt: 'Confortável, lavável e cheia de cor.' },
+  { id: 206, title: 'A nova coleção, um dia antes de todos', category: 21, day: -1, picture: 'hero-season', excerpt: 'As lojas abrem mais cedo para o clube.', exclusive: club },
 ];
 
 export const eventCategories = [
@@ -54,6 +59,7 @@ export const events = [
   { id: 404, title: 'Hora do conto', category: 32, from: 1, to: 60, picture: 'stories', price: 'Grátis' },
   { id: 405, title: 'Mercado de flores', category: 33, from: 9, to: 11, picture: 'flowers', price: 'Grátis' },
   { id: 406, title: 'Corrida da Ribeira', category: 33, from: 24, to: 24, picture: 'run', price: '5 €' },
+  { id: 407, title: 'Antestreia no Miradouro', category: 34, from: 3, to: 3, picture: 'hero-cinema', price: 'Grátis', exclusive: club },
 ];
 
 export const movies = [
@@ -99,6 +105,7 @@ export const services = [
   { id: 812, title: 'Coworking', label: 'Coworking', icon: 'laptop-mac', types: ['work', 'booking'], text: 'Uma secretária com vista para o rio, à hora ou ao dia.' },
   { id: 813, title: 'Perdidos e achados', label: 'Perdidos e achados', icon: 'umbrella', types: ['info'], text: 'Guardamos tudo durante 30 dias.', levels: [call('+351220000100')] },
   { id: 814, title: 'Wi-Fi grátis', label: 'Wi-Fi grátis', icon: 'wifi', types: ['info'], text: 'Rede "Ribeira", sem palavra-passe.' },
+  { id: 815, title: 'Sala do clube', label: 'Sala do clube', icon: 'celebration', types: ['info'], text: 'Café, jornais e vista para o rio.', levels: [at('sala-clube', 'Piso 2')], exclusive: true },
 ].map(({ types = [], groups = [], ...service }) => ({
   ...service,
   types: types.map((name) => terms[name]),

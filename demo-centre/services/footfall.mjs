@@ -1,9 +1,20 @@
 import { expectedKey } from '../secrets.mjs';
 import { defineService, requireKey } from './service.mjs';
 
-/** How busy the centre usually is, in percent: by hour, for a quiet weekday; each day has its own strength. */
-const hours = { 9: 6, 10: 18, 11: 30, 12: 47, 13: 58, 14: 46, 15: 38, 16: 42, 17: 52, 18: 64, 19: 68, 20: 60, 21: 44, 22: 24, 23: 9 };
-const days = { MON: 0.78, TUE: 0.76, WED: 0.82, THU: 0.9, FRI: 1.16, SAT: 1.38, SUN: 1.2 };
+/** How busy the centre usually is, in percent: workdays fill at lunch and after work, weekends in the afternoon. */
+const workday = { 9: 6, 10: 15, 11: 24, 12: 41, 13: 52, 14: 38, 15: 28, 16: 31, 17: 42, 18: 55, 19: 61, 20: 53, 21: 37, 22: 20, 23: 8 };
+const weekend = { 9: 7, 10: 19, 11: 36, 12: 52, 13: 61, 14: 63, 15: 74, 16: 83, 17: 86, 18: 79, 19: 71, 20: 64, 21: 49, 22: 33, 23: 15 };
+const days = {
+  MON: [workday, 0.86],
+  TUE: [workday, 0.84],
+  WED: [workday, 0.92],
+  THU: [workday, 1],
+  FRI: [workday, 1.28],
+  SAT: [weekend, 1.08],
+  SUN: [weekend, 0.94],
+};
+const average = (usual) => Object.values(usual).reduce((sum, one) => sum + one, 0) / Object.keys(usual).length;
+
 /** Visitors by month, in thousands. */
 const months = [402, 378, 421, 446, 455, 438, 471, 462, 449, 480, 536, 688];
 
@@ -19,16 +30,20 @@ export const footfall = defineService({
       method: 'GET',
       path: '/people/daily',
       answer: () => ({
-        body: Object.entries(hours).map(([hour, usual]) => ({
+        body: Object.keys(workday).map((hour) => ({
           'DAY-HOUR': Number(hour),
-          ...Object.fromEntries(Object.entries(days).map(([day, strength]) => [`${day}_OCCUPANCY`, percent(usual * strength)])),
+          ...Object.fromEntries(
+            Object.entries(days).map(([day, [usual, strength]]) => [`${day}_OCCUPANCY`, percent(usual[hour] * strength)]),
+          ),
         })),
       }),
     },
     fetch_people_footfall_weekly_chart_data: {
       method: 'GET',
       path: '/people/weekly',
-      answer: () => ({ body: Object.values(days).map((strength) => ({ WDAY_OCCUPANCY: percent(52 * strength) })) }),
+      answer: () => ({
+        body: Object.values(days).map(([usual, strength]) => ({ WDAY_OCCUPANCY: percent(average(usual) * strength * 1.3) })),
+      }),
     },
     fetch_people_footfall_yearly_chart_data: {
       method: 'GET',

@@ -1,22 +1,25 @@
 import { MapStateActionType, MapTypes } from '@/store/map/mapTypes';
 import { sliceReducer } from '@/store/sliceReducer';
 
+type LocationId = string | number;
+
 /** The last request to the indoor map. */
 interface MapState {
   updateKey: number;
-  locationId?: string;
+  /** The map's own id of the place, or the one under which other back ends know it; none names no place. */
+  locationId?: LocationId;
   locationAction?: MapStateActionType;
 }
 
 type Root = { map: MapState };
 
 /** A fresh key makes a request that repeats the last one count as new. */
-const request = (locationId: string) => ({ updateKey: Math.random(), locationId });
+const request = (locationId?: LocationId) => ({ updateKey: Math.random(), locationId });
 
 export const MapActions = {
-  setLocation: (locationId: string) => ({ type: MapTypes.SET_LOCATION, payload: request(locationId) }),
-  directionsFrom: (locationId: string) => ({ type: MapTypes.DIRECTIONS_FROM, payload: request(locationId) }),
-  directionsTo: (locationId: string) => ({ type: MapTypes.DIRECTIONS_TO, payload: request(locationId) }),
+  setLocation: (locationId?: LocationId) => ({ type: MapTypes.SET_LOCATION, payload: request(locationId) }),
+  directionsFrom: (locationId?: LocationId) => ({ type: MapTypes.DIRECTIONS_FROM, payload: request(locationId) }),
+  directionsTo: (locationId?: LocationId) => ({ type: MapTypes.DIRECTIONS_TO, payload: request(locationId) }),
 };
 
 export const MapSelectors = {

@@ -1,0 +1,19 @@
+import { mapData } from '@/services/mapData';
+import type { WordPressBanner } from '@/store/records';
+
+import type { WordPressBannerDTO } from './contentSiteRecords';
+import { defaultValueToStringOrUndefined } from './contentValues';
+import { wordPressAPI } from './wordPressAPI';
+
+const mapFetchWordPressBannersResponse = (banner: WordPressBannerDTO): WordPressBanner => ({
+  id: String(banner.id ?? ''),
+  image: banner.banner_image_mobile,
+  link: defaultValueToStringOrUndefined(banner.banner_button_link),
+});
+
+export const wordPressBannersService = {
+  fetchWordPressBanners: () =>
+    mapData(wordPressAPI.fetchBanners(), (banners) => banners.map(mapFetchWordPressBannersResponse)),
+  fetchWordPressBannerDetails: (id: string) =>
+    mapData(wordPressAPI.fetchBannerDetails(id), mapFetchWordPressBannersResponse),
+};

@@ -1,0 +1,36 @@
+import { navigationHelpers } from '@/navigation/navigate';
+import { showGenericErrorDialog } from '@/notices/dialogs';
+import { checkNetworkConnection } from '@/services/checkNetworkConnection';
+import type { StoreTask } from '@/store/appStore';
+import { LoadingActions } from '@/store/loading/loadingSlice';
+import { LoadingTypes } from '@/store/loading/loadingTypes';
+
+import { footfallChartService } from '../services/footfallChartService';
+
+const loadAndOpen = (): StoreTask<Promise<void>> => async (dispatch) => {
+  const { value: results } = await dispatch(
+    LoadingActions.load(
+      LoadingTypes.APP,
+      Promise.all([
+        footfallChartService.fetchPeopleFootfallDailyChartData(),
+        footfallChartService.fetchPeopleFootfallWeeklyChartData(),
+        footfallChartService.fetchPeopleFootfallYearlyChartData(),
+      ]),
+    ),
+  );
+  const [dailyChartData, weeklyChartData, yearlyChartData] = results.map(({ isSuccessful, data }) =>
+    isSuccessful && data ? data : undefined,
+  );
+  if (dailyChartData && weeklyChartData && yearlyChartData) {
+    navigationHelpers.navigatePlanYourVisitDetails({ dailyChartData, weeklyChartData, yearlyChartData });
+  } else {
+    dispatch(showGenericErrorDialog());
+  }
+};
+
+export const planYourVisitActions = {
+  /** Opens the page with all three charts, or none of them. */
+  navigatePlanYourVisitDetails: (): StoreTask<void> => (dispatch) => {
+    dispatch(checkNetworkConnection(() => dispatch(loadAndOpen())));
+  },
+};
