@@ -12,3 +12,6 @@ export const encodeQuery = (pairs: Record<string, string | undefined>): string =
     .filter(([, value]) => value !== undefined)
     .map(([key, value]) => `${encodeUrlText(key)}=${encodeUrlText(value!)}`)
     .join('&');
+
+/** Base64 of the text in UTF-8: a pasted phone number can hold signs that nobody sees. */
+export const toBase64 = (text: string): string => btoa(String.fromCharCode(...new TextEncoder().encode(text)));

@@ -59,3 +59,10 @@ export const afterBookingSignIn = (
     extraData: { email, quvaConfigType, data, unit, unitsFreeDays, unitsAllDays },
   };
 };
+
+/** The flow's record on its way through the sign-up: whose account it is, and that a sign-up confirms it. */
+export const afterSignUp = (params: NavigationCallbackParams | undefined, email: string): NavigationCallbackParams => ({
+  ...params,
+  flowResultType: AuthFlowResultType.SIGN_UP_CONFIRMATION,
+  extraData: { ...getExtraData(params), email },
+});

@@ -14,15 +14,15 @@ export const pendingUserToken = {
   store: (token: string): Promise<void> => LocalStorage.storeUserToken(token),
   /** Whoever opens the mobile registration with a token says whose it is. */
   storeOwner: async (email: string): Promise<void> => {
-    await inOrder(() => secureEntry.write(OWNER_ENTRY, email)).catch(() => false);
+    await inOrder(OWNER_ENTRY, () => secureEntry.write(OWNER_ENTRY, email)).catch(() => false);
   },
   /** Before the registration opens without a token of its own: only the same visitor may go on with the kept one. */
   keepOnlyFor: async (email: string): Promise<void> => {
-    const owner = await inOrder(() => secureEntry.read(OWNER_ENTRY)).catch(() => null);
+    const owner = await inOrder(OWNER_ENTRY, () => secureEntry.read(OWNER_ENTRY)).catch(() => null);
     if (!isSameEmail(owner, email)) await pendingUserToken.remove();
   },
   remove: async (): Promise<void> => {
     await LocalStorage.removeUserToken();
-    await inOrder(() => secureEntry.remove(OWNER_ENTRY)).catch(() => false);
+    await inOrder(OWNER_ENTRY, () => secureEntry.remove(OWNER_ENTRY)).catch(() => false);
   },
 };

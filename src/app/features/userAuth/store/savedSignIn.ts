@@ -5,13 +5,13 @@ const ENTRY = 'user_login';
 
 /** E-mail and password of the last sign-in by password, in the phone's keychain. No operation fails. */
 export const savedSignIn = {
-  read: (): Promise<GenericPassword | null> => inOrder(() => keychain.getGenericPassword(ENTRY)).catch(() => null),
+  read: (): Promise<GenericPassword | null> => inOrder(ENTRY, () => keychain.getGenericPassword(ENTRY)).catch(() => null),
   /** Replaces what was there. */
   write: async (email: string, password: string): Promise<void> => {
     await savedSignIn.remove();
-    await inOrder(() => keychain.setGenericPassword(ENTRY, email, password)).catch(() => false);
+    await inOrder(ENTRY, () => keychain.setGenericPassword(ENTRY, email, password)).catch(() => false);
   },
   remove: async (): Promise<void> => {
-    await inOrder(() => keychain.resetGenericPassword(ENTRY)).catch(() => false);
+    await inOrder(ENTRY, () => keychain.resetGenericPassword(ENTRY)).catch(() => false);
   },
 };

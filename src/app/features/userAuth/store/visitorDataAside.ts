@@ -16,7 +16,7 @@ interface VisitorDataAside {
 const ENTRY = 'VISITOR_DATA_ASIDE';
 
 const takeAside = () =>
-  inOrder(async () => {
+  inOrder(ENTRY, async () => {
     const text = await secureEntry.read(ENTRY);
     if (text === null) return null;
     await secureEntry.remove(ENTRY);
@@ -35,7 +35,7 @@ export const setVisitorDataAside = async (accountId: string): Promise<void> => {
   ]);
   if (!babyStrollers?.length && !invoiceData && !lastBookingVisitor) return;
   const aside: VisitorDataAside = { accountId, babyStrollers, invoiceData, lastBookingVisitor };
-  await inOrder(() => secureEntry.write(ENTRY, JSON.stringify(aside))).catch(() => false);
+  await inOrder(ENTRY, () => secureEntry.write(ENTRY, JSON.stringify(aside))).catch(() => false);
 };
 
 /** Gives the data back to the account that it belongs to; for any other account it is gone. */

@@ -1,0 +1,32 @@
+import { type CheckBoxLink, FormCheckBox } from '@/components/form/FormCheckBox';
+import { navigateWebView } from '@/navigation/navigate';
+import { useAppDispatch } from '@/store/hooks';
+
+import type { ConsentItem } from './useConsents';
+
+interface ConsentCheckBoxProps {
+  item: ConsentItem;
+  isTicked?: boolean;
+  onPress: (id: string) => void;
+  isSquare?: boolean;
+}
+
+/** A box that a visitor ticks to agree; the documents that its text names open in the app. */
+export const ConsentCheckBox = ({ item, isTicked, onPress, isSquare }: ConsentCheckBoxProps) => {
+  const dispatch = useAppDispatch();
+
+  const openDocument = ({ url }: CheckBoxLink) => {
+    if (url) dispatch(navigateWebView({ url, typeUri: 'application/pdf' }));
+  };
+
+  return (
+    <FormCheckBox
+      checkbox={item}
+      id={item.id}
+      onLinkPress={openDocument}
+      onPress={onPress}
+      square={isSquare}
+      value={isTicked}
+    />
+  );
+};

@@ -1,0 +1,186 @@
+import { StyleSheet, View } from 'react-native';
+
+import { FormInput } from '@/components/form/borderedField';
+import { useFormInputs } from '@/components/form/useFormInputs';
+import { AppText } from '@/components/text/AppText';
+import { Colors } from '@/constants/Colors';
+import type { Country } from '@/constants/Countries';
+import { fonts } from '@/constants/fonts';
+import { keyboard } from '@/platform/keyboard';
+import { useText } from '@/services/useText';
+
+import { LoginStatus, type LoginStatusValue } from '../services/signInForm';
+import { UserAuthButton } from './UserAuthButton';
+import { UserAuthDescription } from './UserAuthDescription';
+import { UserAuthForm } from './UserAuthForm';
+import { UserAuthLink } from './UserAuthLink';
+import { UserAuthTitle } from './UserAuthTitle';
+
+interface UserAuthLoginProps {
+  titleLabel: string;
+  emailInputHint: string;
+  passwordInputHint: string;
+  primaryButtonLabel: string;
+  status: LoginStatusValue;
+  /** Shows a loading indicator in place of the form. */
+  isBusy?: boolean;
+
+  email: string;
+  onEmailChange: (email: string) => void;
+  emailIsValid: boolean;
+  emailErrorHint?: string | null;
+  password: string;
+  onPasswordChange: (password: string) => void;
+  /** Also of the mobile number. */
+  passwordIsValid: boolean;
+  passwordErrorHint?: string | null;
+  mobileNumber: string;
+  onMobileNumberChange: (mobileNumber: string) => void;
+  selectedPhoneCountry: Country;
+  showCountriesPrefixDialog: () => void;
+
+  onPrimaryButtonPress: () => void;
+  onCreateProfilePress: () => void;
+  onForgotPasswordPress: () => void;
+  onLoginWithoutPassword: () => void;
+  onAndroidBackPress: () => void;
+}
+
+/** The form of the sign-in screens: first who, by e-mail or mobile number, then the password. */
+export const UserAuthLogin = (props: UserAuthLoginProps) => {
+  const text = useText();
+  const { subscribeInput, focusInput } = useFormInputs();
+  const isPasswordStep = props.status === LoginStatus.EMAIL_PASSWORD;
+
+  const createAccount = (isBold: boolean) => (
+    <UserAuthLink
+      lead={text('login_screen_no_account_yet')}
+      label={text('login_screen_create_new_account')}
+      isBold={isBold}
+      onPress={props.onCreateProfilePress}
+      style={!isBold && styles.centred}
+    />
+  );
+
+  const emailField = (
+    <FormInput
+      autoCapitalize="none"
+      autoComplete={isPasswordStep ? 'email' : undefined}
+      autoCorrect={false}
+      errorText={props.emailErrorHint}
+      hint={props.emailInputHint}
+      isInvalid={!props.emailIsValid}
+      keyboardType="email-address"
+      onChangeText={props.onEmailChange}
+      onSubmitEditing={focusInput('password')}
+      returnKeyType="next"
+      style={styles.field}
+      textContentType={isPasswordStep ? 'emailAddress' : undefined}
+      value={props.email}
+    />
+  );
+
+  const passwordStep = (
+    <>
+      {createAccount(true)}
+      {emailField}
+      <FormInput
+        autoCapitalize="none"
+        autoComplete="current-password"
+        autoCorrect={false}
+        errorText={props.passwordErrorHint}
+        hint={props.passwordInputHint}
+        isInvalid={!props.passwordIsValid}
+        isPasswordField
+        onChangeText={props.onPasswordChange}
+        onRef={subscribeInput}
+        onSubmitEditing={keyboard.dismiss}
+        refKey="password"
+        returnKeyType="done"
+        style={styles.field}
+        textContentType="password"
+        value={props.password}
+      />
+      <UserAuthLink
+        isBold
+        label={text('login_screen_forgot_password_button')}
+        onPress={props.onForgotPasswordPress}
+        style={styles.forgotPassword}
+      />
+    </>
+  );
+
+  const firstStep = (
+    <>
+      <UserAuthDescription>{text('login_screen_description')}</UserAuthDescription>
+      {!props.mobileNumber && emailField}
+      {!props.mobileNumber && !props.email && <OrDivider label={text('login_screen_or_label')} />}
+      {!props.email && (
+        <FormInput
+          countryCode={props.selectedPhoneCountry}
+          errorText={props.passwordErrorHint}
+          hint={text('login_screen_mobile_number_input_hint')}
+          isInvalid={!props.passwordIsValid}
+          keyboardType="number-pad"
+          onChangeText={props.onMobileNumberChange}
+          onCountryCodePress={props.showCountriesPrefixDialog}
+          onSubmitEditing={keyboard.dismiss}
+          returnKeyType="next"
+          style={styles.field}
+          value={props.mobileNumber}
+        />
+      )}
+    </>
+  );
+
+  return (
+    <UserAuthForm
+      isBusy={props.isBusy}
+      onBackPress={props.onAndroidBackPress}
+      takesBackButton
+      footer={<UserAuthButton label={props.primaryButtonLabel} onPress={props.onPrimaryButtonPress} />}
+      footnote={
+        isPasswordStep ? (
+          <UserAuthLink
+            isBold
+            label={text('login_screen_without_password_button')}
+            onPress={props.onLoginWithoutPassword}
+            style={styles.centred}
+          />
+        ) : (
+          createAccount(false)
+        )
+      }
+    >
+      <UserAuthTitle style={styles.title}>{props.titleLabel}</UserAuthTitle>
+      {isPasswordStep ? passwordStep : firstStep}
+    </UserAuthForm>
+  );
+};
+
+const OrDivider = ({ label }: { label: string }) => (
+  <View style={styles.divider}>
+    <Dashes />
+    <AppText style={styles.or}>{label}</AppText>
+    <Dashes />
+  </View>
+);
+
+const Dashes = () => (
+  <View style={styles.dashes}>
+    {Array.from({ length: 16 }, (_, index) => (
+      <View key={index} style={styles.dash} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 12 },
+  field: { marginTop: 24 },
+  forgotPassword: { marginTop: 24 },
+  centred: { justifyContent: 'center' },
+  divider: { flexDirection: 'row', alignItems: 'center', marginTop: 24 },
+  dashes: { flex: 1, flexDirection: 'row', gap: 4 },
+  dash: { flex: 1, height: 1, backgroundColor: Colors.gray50 },
+  or: { ...fonts.lato.regular, marginHorizontal: 12, fontSize: 14, color: Colors.gray70 },
+});

@@ -1,0 +1,74 @@
+import { ErrorPlaceholder } from '@/components/placeholders/ErrorPlaceholder';
+import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
+import { decodeOrKeep } from '@/navigation/deepLinks/linkParts';
+import { navigateMain, navigateUserAuthSignUpEmailCodeConfirmation } from '@/navigation/navigate';
+import type { NavigationCallback } from '@/navigation/navigationCallback';
+import { hideDialog, showMessageDialog } from '@/notices/dialogs';
+import { addPushTag } from '@/services/push';
+import { useText } from '@/services/useText';
+import { useAppDispatch } from '@/store/hooks';
+
+import { useScreenParams } from '../components/useScreenParams';
+import { userService } from '../services/userService';
+import { afterSignUp } from '../store/authFlow';
+import { underLoading } from '../store/underLoading';
+
+/** An account whose e-mail still has to be confirmed, and the flow that waits for it. */
+interface UnconfirmedSignUp extends NavigationCallback {
+  email: string;
+  token: string;
+}
+
+interface GenericErrorsParams {
+  description?: string;
+  /** Offers another confirmation mail. */
+  data?: UnconfirmedSignUp;
+  useTwoFactorToken?: boolean;
+}
+
+/** Takes the whole screen for an error of the account flows. */
+const GenericErrorsScreen = () => {
+  const dispatch = useAppDispatch();
+  const text = useText();
+  const { description, data, useTwoFactorToken } = useScreenParams<(params?: GenericErrorsParams) => void>();
+
+  const resendEmailConfirmation = async ({ email, navigationCallbackKey, navigationCallbackParams }: UnconfirmedSignUp) => {
+    const { isSuccessful } = await dispatch(
+      underLoading(userService.resendConfirmSignUp(decodeOrKeep(email), '', useTwoFactorToken)),
+    );
+    if (!isSuccessful) return;
+    addPushTag('register');
+    const enterCode = () => {
+      navigateUserAuthSignUpEmailCodeConfirmation({
+        navigationCallbackKey,
+        navigationCallbackParams: afterSignUp(navigationCallbackParams, email),
+        email,
+        unlockTime: '',
+      });
+      dispatch(hideDialog());
+    };
+    dispatch(
+      showMessageDialog(
+        text('sign_up_confirmation_screen_send_code_success'),
+        undefined,
+        text('edit_profile_success_dialog_button'),
+        enterCode,
+      ),
+    );
+  };
+
+  return (
+    <>
+      <ScreenStatusBar />
+      <ErrorPlaceholder
+        description={description}
+        buttonLabel={text('quva_booking_result_screen_dismiss_button')}
+        onButtonPress={() => navigateMain(true)}
+        secondButtonLabel={data && text('generic_error_dialog_resend_email_button_label')}
+        onSecondButtonPress={() => data && void resendEmailConfirmation(data)}
+      />
+    </>
+  );
+};
+
+export default GenericErrorsScreen;

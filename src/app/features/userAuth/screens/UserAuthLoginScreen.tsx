@@ -1,0 +1,20 @@
+import type { navigateUserAuthLogin } from '@/navigation/navigate';
+
+import { SignIn, type SignInKind } from '../components/SignIn';
+import { useScreenParams } from '../components/useScreenParams';
+import { AuthFlowResultType } from '../store/authFlow';
+import { storeSignInExpiry } from '../store/completeSignIn';
+
+const accountSignIn: SignInKind = {
+  texts: 'login_screen',
+  storePasswordExpiry: storeSignInExpiry,
+  storeCodeExpiry: storeSignInExpiry,
+  endFlow: (params) => ({ ...params, flowResultType: AuthFlowResultType.LOGIN }),
+};
+
+/** The visitor's sign-in. */
+const UserAuthLoginScreen = () => (
+  <SignIn kind={accountSignIn} {...useScreenParams<typeof navigateUserAuthLogin>()} />
+);
+
+export default UserAuthLoginScreen;

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+
+import { Colors } from '@/constants/Colors';
+import { DEFAULT_COUNTRY_PREFIX } from '@/constants/Countries';
+import type { navigateUserAuthMobileVerificationCode } from '@/navigation/navigate';
+import { useText } from '@/services/useText';
+import { useAppDispatch } from '@/store/hooks';
+
+import { CodeForm } from '../components/CodeForm';
+import { useCodeCountdown } from '../components/useCodeCountdown';
+import { useScreenParams } from '../components/useScreenParams';
+import { completeSmsSignIn, confirmSmsCode, resendSmsCode } from '../store/smsSignIn';
+
+/** Signs a visitor in with the code that was sent to the mobile number. */
+const UserAuthMobileVerificationCodeScreen = () => {
+  const { mobileNumber = '', countryCode = DEFAULT_COUNTRY_PREFIX, unlockTime, ...callback } =
+    useScreenParams<typeof navigateUserAuthMobileVerificationCode>();
+  const dispatch = useAppDispatch();
+  const text = useText();
+  const [code, setCode] = useState('');
+  const [isBusy, setIsBusy] = useState(false);
+  const countdown = useCodeCountdown(unlockTime);
+
+  const confirm = async () => {
+    const login = await dispatch(confirmSmsCode(code));
+    if (!login) return;
+    setIsBusy(true);
+    await dispatch(completeSmsSignIn(login, callback));
+    setIsBusy(false);
+  };
+
+  return (
+    <CodeForm
+      heading={text('mobile_verification_code_screen_title')}
+      description={text('mobile_verification_code_screen_description')}
+      code={code}
+      onCodeChange={setCode}
+      countdown={countdown}
+      onResendPress={async () => countdown.restart(await dispatch(resendSmsCode(countryCode, mobileNumber)))}
+      hasLinkAtFoot
+      buttonLabel={text('mobile_verification_code_screen_button_label')}
+      disabledButtonColor={Colors.alto1}
+      isBusy={isBusy}
+      onConfirm={confirm}
+    />
+  );
+};
+
+export default UserAuthMobileVerificationCodeScreen;

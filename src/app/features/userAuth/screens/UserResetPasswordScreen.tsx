@@ -1,0 +1,128 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { FormInput, type FormInputProps } from '@/components/form/borderedField';
+import { useFormInputs } from '@/components/form/useFormInputs';
+import type { navigateUserResetPassword } from '@/navigation/navigate';
+import { navigationService } from '@/navigation/navigationService';
+import { hideDialog, showGenericErrorDialog, showMessageDialog } from '@/notices/dialogs';
+import { keyboard } from '@/platform/keyboard';
+import { checkNetworkConnection } from '@/services/checkNetworkConnection';
+import { useText } from '@/services/useText';
+import { useAppDispatch } from '@/store/hooks';
+
+import { UserAuthButton } from '../components/UserAuthButton';
+import { UserAuthForm } from '../components/UserAuthForm';
+import { UserAuthTitle } from '../components/UserAuthTitle';
+import { useScreenParams } from '../components/useScreenParams';
+import { validateConfirmPasswordField, validatePasswordField } from '../services/formValidators';
+import { userService } from '../services/userService';
+import { underLoading } from '../store/underLoading';
+
+/** The screen has to stand before the keyboard comes up. */
+const FOCUS_DELAY = 600;
+
+const passwordField: Partial<FormInputProps> = {
+  autoCapitalize: 'none',
+  autoComplete: 'new-password',
+  autoCorrect: false,
+  isPasswordField: true,
+  maxLength: 20,
+  textContentType: 'password',
+};
+
+/** Sets the new password that a mailed link was asked for. */
+const UserResetPasswordScreen = () => {
+  const dispatch = useAppDispatch();
+  const text = useText();
+  const { email = '', token = '' } = useScreenParams<typeof navigateUserResetPassword>();
+  const { subscribeInput, focusInput } = useFormInputs();
+  const [password, setPassword] = useState('');
+  const [passwordValid, setPasswordValid] = useState(true);
+  const [confirmPassword, setConfirmPassword] = useState('');
+  const [confirmPasswordValid, setConfirmPasswordValid] = useState(true);
+
+  useEffect(() => {
+    const timer = setTimeout(focusInput('password'), FOCUS_DELAY);
+    return () => clearTimeout(timer);
+  }, [focusInput]);
+
+  const leave = () => {
+    dispatch(hideDialog());
+    navigationService.goBack();
+  };
+
+  const resetPassword = async () => {
+    const { isSuccessful } = await dispatch(underLoading(userService.resetUserPassword(email, password, token)));
+    dispatch(
+      isSuccessful
+        ? showMessageDialog(
+            text('user_reset_password_success_dialog_title_label'),
+            text('user_reset_password_success_dialog_description_label'),
+            text('user_reset_password_success_dialog_button'),
+            leave,
+            null,
+            null,
+            leave,
+          )
+        : showGenericErrorDialog(),
+    );
+  };
+
+  const onSubmitPress = () => {
+    keyboard.dismiss();
+    const isValid = validatePasswordField(password);
+    const isConfirmed = validateConfirmPasswordField(password, confirmPassword);
+    setPasswordValid(isValid);
+    setConfirmPasswordValid(isConfirmed);
+    if (isValid && isConfirmed) {
+      dispatch(checkNetworkConnection(() => void resetPassword()));
+    }
+  };
+
+  return (
+    <UserAuthForm
+      footer={
+        <UserAuthButton
+          isEnabled={password !== '' && confirmPassword !== ''}
+          label={text('user_reset_password_screen_submit_button')}
+          onPress={onSubmitPress}
+        />
+      }
+    >
+      <UserAuthTitle>{text('forgot_password_screen_title')}</UserAuthTitle>
+      <FormInput
+        {...passwordField}
+        errorText={text('user_password_instructions_label')}
+        hint={text('sign_up_screen_password_input_hint')}
+        isInvalid={!passwordValid}
+        onChangeText={setPassword}
+        onRef={subscribeInput}
+        onSubmitEditing={focusInput('confirmPassword')}
+        refKey="password"
+        returnKeyType="next"
+        style={styles.field}
+        value={password}
+      />
+      <FormInput
+        {...passwordField}
+        errorText={text('user_reset_password_screen_confirm_password_input_no_match_error')}
+        hint={text('sign_up_screen_confirm_password_input_hint')}
+        isInvalid={!confirmPasswordValid}
+        onChangeText={setConfirmPassword}
+        onRef={subscribeInput}
+        onSubmitEditing={keyboard.dismiss}
+        refKey="confirmPassword"
+        returnKeyType="done"
+        style={styles.field}
+        value={confirmPassword}
+      />
+    </UserAuthForm>
+  );
+};
+
+export default UserResetPasswordScreen;
+
+const styles = StyleSheet.create({
+  field: { marginTop: 24 },
+});

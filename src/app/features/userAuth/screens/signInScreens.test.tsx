@@ -1,0 +1,139 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { configureUserAccounts, maria, signIn } from '~/src/testing/userAccounts';
+import { wire } from '~/src/testing/wire';
+import { navigateQUVAAuthLogin, navigateUserAuthLogin, navigateUserSetPin } from '@/navigation/navigate';
+import { navigationService } from '@/navigation/navigationService';
+import { ROUTE_NAMES } from '@/navigation/routeNames';
+import { dayjs } from '@/services/dates';
+import { appStore } from '@/store/appStore';
+import { DialogActions, DialogSelectors } from '@/store/dialog/dialogSlice';
+import { LocalStorage } from '@/store/storage/LocalStorage';
+import { UserActions } from '@/store/user/userSlice';
+
+import QUVAAuthLoginScreen from './QUVAAuthLoginScreen';
+import UserAuthLoginScreen from './UserAuthLoginScreen';
+import UserSetPinScreen from './UserSetPinScreen';
+
+jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn() }));
+
+const Stack = createNativeStackNavigator();
+const Nothing = () => null;
+const screens: Record<string, ComponentType> = {
+  UserAuthLogin: UserAuthLoginScreen,
+  QUVAAuthLogin: QUVAAuthLoginScreen,
+  UserSetPin: UserSetPinScreen,
+};
+
+/** Each text reads as its key. */
+const translations = new Proxy({}, { get: (_, key) => (typeof key === 'string' ? key : undefined) });
+
+const insets = { top: 0, left: 0, right: 0, bottom: 0 };
+const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets };
+
+const open = async (navigate: () => void) => {
+  await render(
+    <Provider store={appStore}>
+      <SafeAreaProvider initialMetrics={metrics}>
+        <NavigationContainer ref={navigationService.ref}>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            {ROUTE_NAMES.map((name) => (
+              <Stack.Screen key={name} name={name} component={screens[name] ?? Nothing} />
+            ))}
+          </Stack.Navigator>
+        </NavigationContainer>
+      </SafeAreaProvider>
+    </Provider>,
+  );
+  await act(async () => navigationService.reset({ index: 0, routes: [{ name: 'Main' }] }));
+  await act(async () => navigate());
+};
+
+const route = () => navigationService.getCurrentRoute();
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const back = () => fireEvent.press(screen.getByTestId('header-back'));
+
+beforeEach(() => {
+  configureUserAccounts({ translations });
+  appStore.dispatch(UserActions.logout());
+  appStore.dispatch(DialogActions.hideDialog());
+});
+
+it('gives a booking back what it needs, under the e-mail of the account', async () => {
+  const session = { id: maria.id, tokenUser: 'S1', isPlazanetUser: true };
+  wire.on('POST', '/login', { body: session });
+  wire.on('POST', '/fetch_user', { body: maria });
+  wire.on('POST', '/fetch_user_coupons', { body: [] });
+  const extraData = { quvaConfigType: 'MEETING_PODS', bookNow: false, data: { id: '5' }, unit: { id: 3 } };
+  await open(() =>
+    navigateQUVAAuthLogin({
+      navigationCallbackKey: 'USER_AUTH',
+      navigationCallbackParams: { initialNavigationRouteKey: route()?.key, flowType: 'quva', extraData },
+    }),
+  );
+
+  await type('quva_auth_login_screen_email_input_hint', ' MARIA@example.com');
+  await press('quva_auth_login_screen_sign_in_button');
+  await type('quva_auth_login_screen_password_input_hint', 'Secret1!');
+  await press('quva_auth_login_screen_sign_in_button');
+
+  await waitFor(() => expect(route()?.name).toBe('QUVABookingZones'));
+  expect(route()?.params).toMatchObject({
+    quvaConfigType: 'MEETING_PODS',
+    email: maria.email,
+    data: { id: '5' },
+    unit: { id: 3 },
+    bookNow: true,
+  });
+  // The app reads this text and the usual one alike.
+  const expiry = await LocalStorage.getUserTokenExpireDate();
+  expect(expiry).toMatch(/^[A-Z][a-z]{2} [A-Z][a-z]{2} \d\d \d{4} \d\d:\d\d:\d\d GMT[+-]\d{4}$/);
+  expect(Math.abs(dayjs(expiry).diff(dayjs(), 'second'))).toBeLessThan(60);
+});
+
+it('goes back from the password to the e-mail, and from there to where the visitor came from', async () => {
+  await open(() =>
+    navigateUserAuthLogin({
+      navigationCallbackKey: 'USER_AUTH',
+      navigationCallbackParams: { initialNavigationRouteKey: null, flowType: 'standard', extraData: { email: 'a@b.pt' } },
+    }),
+  );
+  await press('login_screen_sign_in_button');
+  await type('login_screen_password_input_hint', 'Secret1!');
+  await back();
+  expect(screen.queryByLabelText('login_screen_password_input_hint')).toBeNull();
+  await press('login_screen_sign_in_button');
+  expect(screen.getByLabelText('login_screen_password_input_hint').props.value).toBe('');
+  await back();
+  await back();
+  expect(route()?.name).toBe('Main');
+});
+
+it('saves a new PIN that was typed twice alike, also at the second try', async () => {
+  signIn();
+  wire.on('PUT', '/set_pin', { status: 500 }, { status: 204 });
+  await open(() => navigateUserSetPin({ navigationCallbackKey: 'USER_AUTH' }));
+  const enter = (pin: string) => fireEvent.changeText(screen.getByTestId('otp-input'), pin);
+
+  await enter('1357');
+  await press('user_set_pin_screen_button_label');
+  await enter('1358');
+  await press('user_set_pin_screen_confirmationbutton_label');
+  expect(screen.getByText('user_set_pin_screen_pin_error_label')).toBeTruthy();
+  expect(wire.requests('/set_pin')).toEqual([]);
+
+  await enter('1357');
+  await press('user_set_pin_screen_confirmationbutton_label');
+  await waitFor(() => expect(DialogSelectors.state(appStore.getState()).dialogType).toBeTruthy());
+  await press('user_set_pin_screen_confirmationbutton_label');
+  await waitFor(() => expect(route()?.name).toBe('UserSetPinConfirmation'));
+  expect(wire.requests('/set_pin').map(({ body }) => body)).toEqual(
+    Array(2).fill({ pin: '1357', tokenUser: 'session-1' }),
+  );
+});
