@@ -21,13 +21,16 @@ const UserAuthMobileVerificationCodeScreen = () => {
   const [isBusy, setIsBusy] = useState(false);
   const countdown = useCodeCountdown(unlockTime);
 
-  const confirm = async () => {
+  const onMobileSignUpPress = async () => {
     const login = await dispatch(confirmSmsCode(code));
     if (!login) return;
     setIsBusy(true);
     await dispatch(completeSmsSignIn(login, callback));
     setIsBusy(false);
   };
+
+  const onResendVerificationCodePress = async () =>
+    countdown.restart(await dispatch(resendSmsCode(countryCode, mobileNumber)));
 
   return (
     <CodeForm
@@ -36,12 +39,12 @@ const UserAuthMobileVerificationCodeScreen = () => {
       code={code}
       onCodeChange={setCode}
       countdown={countdown}
-      onResendPress={async () => countdown.restart(await dispatch(resendSmsCode(countryCode, mobileNumber)))}
+      onResendPress={onResendVerificationCodePress}
       hasLinkAtFoot
       buttonLabel={text('mobile_verification_code_screen_button_label')}
       disabledButtonColor={Colors.alto1}
       isBusy={isBusy}
-      onConfirm={confirm}
+      onConfirm={onMobileSignUpPress}
     />
   );
 };

@@ -59,38 +59,34 @@ export const UserMapper = {
   }),
 };
 
+/** What a visitor tells of themselves, at sign-up as well as later. */
+const mapProfileToDTO = (profile: EditUser | SignUpUser) => ({
+  name: profile.name,
+  surname: profile.surname,
+  gender: genders.toID(profile.gender),
+  maritalStatus: maritalStatuses.toID(profile.maritalStatus),
+  phoneNumber: profile.phoneNumber,
+  postalCode: profile.postalCode,
+  locality: profile.locality,
+  dateOfBirth: profile.dateOfBirth,
+  newsletter: profile.newsletter,
+  smsUnsubscribe: profile.smsUnsubscribe,
+});
+
 export const EditUserMapper = {
   mapModelToDTO: (user: EditUser): EditUserDTO => ({
+    ...mapProfileToDTO(user),
     email: user.email,
-    name: user.name,
-    surname: user.surname,
-    gender: genders.toID(user.gender),
-    maritalStatus: maritalStatuses.toID(user.maritalStatus),
-    phoneNumber: user.phoneNumber,
-    postalCode: user.postalCode,
-    locality: user.locality,
-    dateOfBirth: user.dateOfBirth,
-    newsletter: user.newsletter,
     tokenUser: user.tokenUser,
-    smsUnsubscribe: user.smsUnsubscribe,
   }),
 };
 
 export const SignUpUserMapper = {
   mapModelToDTO: (user: SignUpUser): SignUpUserDTO => ({
+    ...mapProfileToDTO(user),
     email: user.email,
     password: user.password,
-    name: user.name,
-    surname: user.surname,
-    gender: genders.toID(user.gender),
-    maritalStatus: maritalStatuses.toID(user.maritalStatus),
-    phoneNumber: user.phoneNumber,
-    postalCode: user.postalCode,
-    locality: user.locality,
-    dateOfBirth: user.dateOfBirth,
-    newsletter: user.newsletter,
     uri: user.uri,
-    smsUnsubscribe: user.smsUnsubscribe,
     useTwoFactorToken: user.useTwoFactorToken,
   }),
 };

@@ -1,0 +1,192 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FormInput } from '@/components/form/borderedField';
+import { AppText } from '@/components/text/AppText';
+import { LTR_MARKER_CHAR } from '@/constants/content';
+import type { Country } from '@/constants/Countries';
+import { Images } from '@/constants/Images';
+import { fonts } from '@/constants/fonts';
+import { navigateMain, type navigateUserAuthMobileRegister } from '@/navigation/navigate';
+import { navigationService } from '@/navigation/navigationService';
+import { keyboard } from '@/platform/keyboard';
+import { hidePhoneNumber } from '@/services/texts';
+import { useText } from '@/services/useText';
+import { useAppDispatch } from '@/store/hooks';
+
+import { CodeForm } from '../components/CodeForm';
+import { ConsentCheckBox } from '../components/ConsentCheckBox';
+import { Steps } from '../components/Steps';
+import { useCodeCountdown } from '../components/useCodeCountdown';
+import { useConsents } from '../components/useConsents';
+import { usePhoneCountry } from '../components/usePhoneCountry';
+import { UserAuthButton } from '../components/UserAuthButton';
+import { UserAuthDescription } from '../components/UserAuthDescription';
+import { UserAuthForm } from '../components/UserAuthForm';
+import { UserAuthTitle } from '../components/UserAuthTitle';
+import { useScreenParams } from '../components/useScreenParams';
+import { MobileNavigationStatus } from '../services/MobileNavigationStatus';
+import {
+  completeMobileRegistration,
+  confirmMobileNumber,
+  registerMobileNumber,
+  resendMobileCode,
+} from '../store/mobileRegistration';
+import { pendingUserToken } from '../store/pendingUserToken';
+
+const SignUpStatus = { MOBILE: 'MOBILE', VERIFY_MOBILE: 'VERIFY_MOBILE' } as const;
+
+/** Keys of the texts with which the screen asks for the number. */
+const textsByType: Record<string, { title: string; description: string; button: string } | undefined> = {
+  [MobileNavigationStatus.LOGIN]: {
+    title: 'login_screen_title_label',
+    description: 'mobile_register_screen_description',
+    button: 'mobile_register_screen_register_button_label',
+  },
+  [MobileNavigationStatus.REGISTER]: {
+    title: 'mobile_register_title_label',
+    description: 'mobile_register_screen_description',
+    button: 'mobile_register_screen_register_button_label',
+  },
+  [MobileNavigationStatus.CHANGE]: {
+    title: 'mobile_register_title_label',
+    description: 'mobile_register_screen_change_description',
+    button: 'mobile_register_screen_change_button_label',
+  },
+};
+
+const describeCountry = ({ name, phone_prefix }: Country) => `${LTR_MARKER_CHAR}${phone_prefix} (${name})`;
+
+/** Last two steps of the sign-up: the mobile number and its code. Also where a visitor changes the number. */
+const UserAuthMobileRegisterScreen = () => {
+  const { type = '', tokenUser, unlockTime, notRegist, ...callback } =
+    useScreenParams<typeof navigateUserAuthMobileRegister>();
+  const dispatch = useAppDispatch();
+  const text = useText();
+  const [status, setStatus] = useState<keyof typeof SignUpStatus>(SignUpStatus.MOBILE);
+  const [number, setNumber] = useState('');
+  const [code, setCode] = useState('');
+  const [isBusy, setIsBusy] = useState(false);
+  const countdown = useCodeCountdown(unlockTime);
+  const consents = useConsents();
+  const { country, prefix, showCountriesPrefixDialog } = usePhoneCountry({
+    showSearch: true,
+    getOptionName: describeCountry,
+  });
+
+  useEffect(() => {
+    if (tokenUser) void pendingUserToken.store(tokenUser);
+  }, [tokenUser]);
+
+  const account = { type, tokenUser };
+  const miniTitle = notRegist ? '' : text('login_screen_mobile_header_miniTitle');
+
+  if (status === SignUpStatus.VERIFY_MOBILE) {
+    const onMobileSignUpPress = async () => {
+      const login = await dispatch(confirmMobileNumber(account, code));
+      if (!login) return;
+      setIsBusy(true);
+      // When all went well, the next screen takes the place of the indicator.
+      if (!(await dispatch(completeMobileRegistration(login, callback)))) setIsBusy(false);
+    };
+
+    const resend = async () => {
+      await dispatch(resendMobileCode(account));
+      countdown.restart();
+    };
+
+    return (
+      <CodeForm
+        title={text('login_screen_mobile_header_title_verification')}
+        miniTitle={miniTitle}
+        onBackPress={() => setStatus(SignUpStatus.MOBILE)}
+        step={notRegist ? undefined : 4}
+        picture={Images.imgPhoneVerification}
+        heading={text('mobile_verification_code_screen_title')}
+        description={
+          <>
+            {text('mobile_verification_code_screen_description_label1')}
+            <AppText style={fonts.lato.bold}>{`${prefix}${hidePhoneNumber(number)}`}</AppText>
+            {text('mobile_verification_code_screen_description_label2')}
+          </>
+        }
+        code={code}
+        onCodeChange={setCode}
+        countdown={countdown}
+        onResendPress={resend}
+        buttonLabel={text('mobile_verification_code_screen_login_button_label')}
+        isBusy={isBusy}
+        onConfirm={onMobileSignUpPress}
+      />
+    );
+  }
+
+  const onMobileSignUpPress = () => {
+    keyboard.dismiss();
+    void dispatch(
+      registerMobileNumber({
+        ...account,
+        prefix,
+        number,
+        onCodeSent: (nextUnlockTime) => {
+          countdown.restart(nextUnlockTime);
+          setCode('');
+          setStatus(SignUpStatus.VERIFY_MOBILE);
+        },
+        onCodeAskedAgain: () => setStatus(SignUpStatus.VERIFY_MOBILE),
+        registerOtherNumber: () => setNumber(''),
+      }),
+    );
+  };
+
+  const goBack = () => (type === MobileNavigationStatus.REGISTER ? navigateMain() : navigationService.goBack());
+  const keys = textsByType[type];
+  const asksForConsents = type === MobileNavigationStatus.LOGIN;
+
+  return (
+    <UserAuthForm
+      title={text('login_screen_mobile_header_title')}
+      miniTitle={miniTitle}
+      onBackPress={goBack}
+      footer={
+        <UserAuthButton
+          isEnabled={number !== '' && (!asksForConsents || consents.areAllTicked)}
+          label={keys ? text(keys.button) : ''}
+          onPress={onMobileSignUpPress}
+        />
+      }
+    >
+      {!notRegist && <Steps step={3} totalSteps={4} />}
+      <UserAuthTitle style={styles.title}>{keys && text(keys.title)}</UserAuthTitle>
+      <UserAuthDescription style={styles.description}>{keys && text(keys.description)}</UserAuthDescription>
+      <FormInput
+        autoCapitalize="none"
+        autoComplete="tel-national"
+        countryCode={country}
+        hint={text('login_screen_mobile_number_input_hint')}
+        keyboardType="number-pad"
+        onChangeText={setNumber}
+        onCountryCodePress={showCountriesPrefixDialog}
+        onSubmitEditing={() => keyboard.dismiss()}
+        returnKeyType="next"
+        textContentType="telephoneNumber"
+        value={number}
+      />
+      {asksForConsents && (
+        <View style={styles.consents}>
+          {consents.items.map((item) => (
+            <ConsentCheckBox isTicked={consents.ticked[item.id]} item={item} key={item.id} onPress={consents.toggle} />
+          ))}
+        </View>
+      )}
+    </UserAuthForm>
+  );
+};
+
+export default UserAuthMobileRegisterScreen;
+
+const styles = StyleSheet.create({
+  title: { marginTop: 24 },
+  description: { marginTop: 8, marginBottom: 24 },
+  consents: { marginTop: 24, gap: 16 },
+});

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+
+import { AppText } from '@/components/text/AppText';
+import { Colors } from '@/constants/Colors';
+import { Images } from '@/constants/Images';
+import { fonts } from '@/constants/fonts';
+import type { navigateUserAuthSignUpEmailCodeConfirmation } from '@/navigation/navigate';
+import { hideEmail } from '@/services/texts';
+import { useText } from '@/services/useText';
+import { useAppDispatch } from '@/store/hooks';
+
+import { CodeForm } from '../components/CodeForm';
+import { useCodeCountdown } from '../components/useCodeCountdown';
+import { useScreenParams } from '../components/useScreenParams';
+import { confirmEmailCode, resendEmailCode } from '../store/signUp';
+
+/** Second step of the sign-up: the code that was mailed to the new address. */
+const UserAuthSignUpEmailCodeConfirmationScreen = () => {
+  const { email = '', unlockTime, ...callback } =
+    useScreenParams<typeof navigateUserAuthSignUpEmailCodeConfirmation>();
+  const dispatch = useAppDispatch();
+  const text = useText();
+  const [code, setCode] = useState('');
+  const countdown = useCodeCountdown(unlockTime);
+
+  return (
+    <CodeForm
+      title={text('sign_up_confirmation_screen_email_code_verification_title_header')}
+      miniTitle={text('sign_up_confirmation_screen_email_code_verification_miniTitle_header')}
+      step={2}
+      picture={Images.imgEmailVerification}
+      heading={text('sign_up_confirmation_screen_email_code_verification_title')}
+      description={
+        <>
+          {text('sign_up_confirmation_screen_email_code_verification_label1')}
+          <AppText style={fonts.lato.bold}>{hideEmail(email)}</AppText>
+          {text('sign_up_confirmation_screen_email_code_verification_label2')}
+        </>
+      }
+      code={code}
+      onCodeChange={setCode}
+      countdown={countdown}
+      onResendPress={() => void dispatch(resendEmailCode(email))}
+      buttonLabel={text('mobile_verification_code_screen_button_label')}
+      disabledButtonColor={Colors.alto1}
+      onConfirm={() => void dispatch(confirmEmailCode(code, email, callback))}
+    />
+  );
+};
+
+export default UserAuthSignUpEmailCodeConfirmationScreen;

@@ -1,0 +1,160 @@
+import { navigateUserAuthSignUpConfirmation } from '@/navigation/navigate';
+import type { NavigationCallback } from '@/navigation/navigationCallback';
+import { hideDialog, showErrorDialog, showMessageDialog } from '@/notices/dialogs';
+import { getText } from '@/services/useText';
+import type { StoreTask } from '@/store/appStore';
+import { BaseModalActions } from '@/store/baseModal/baseModalSlice';
+import type { LoginUserResponse } from '@/store/records';
+import { UserSelectors } from '@/store/user/userSlice';
+
+import { getUnlockTime } from '../services/accountErrors';
+import { MobileNavigationStatus } from '../services/MobileNavigationStatus';
+import { userService } from '../services/userService';
+import { afterSignUp } from './authFlow';
+import { completeSignIn } from './completeSignIn';
+import { pendingUserToken } from './pendingUserToken';
+import { underLoading } from './underLoading';
+
+/** Whose number it is. */
+export interface RegisteringAccount {
+  /** One of `MobileNavigationStatus`. */
+  type?: string;
+  /** Session of an account that is not signed in yet. */
+  tokenUser?: string;
+}
+
+export interface NumberRegistration extends RegisteringAccount {
+  /** With its plus sign. */
+  prefix: string;
+  number: string;
+  /** A code is on its way; another one can be asked for from this time on. */
+  onCodeSent: (unlockTime?: string) => void;
+  /** The visitor asks for the code once more, after a wait that the back end has set. */
+  onCodeAskedAgain: () => void;
+  /** The visitor wants to give another number. */
+  registerOtherNumber: () => void;
+}
+
+/** A new account's token outlasts the screen, and the app, until the account is signed in. */
+const getSession =
+  ({ type, tokenUser }: RegisteringAccount): StoreTask<Promise<string>> =>
+  async (_dispatch, getState) => {
+    const own = type === MobileNavigationStatus.REGISTER ? tokenUser : UserSelectors.auth(getState())?.token;
+    return own || (await pendingUserToken.read()) || '';
+  };
+
+/** Shows from the press on that something happens: a second press would send a second SMS. */
+const askFor = <Result>(
+  account: RegisteringAccount,
+  call: (session: string) => StoreTask<Promise<Result>>,
+): StoreTask<Promise<Result>> =>
+  underLoading(async (dispatch) => dispatch(call(await dispatch(getSession(account)))));
+
+const askForCode =
+  (registration: NumberRegistration): StoreTask<Promise<void>> =>
+  async (dispatch) => {
+    const { prefix, number, onCodeSent, onCodeAskedAgain } = registration;
+    const result = await dispatch(
+      askFor(registration, (session) => userService.registerMobile(session, prefix, number, false)),
+    );
+    if (result.isSuccessful) {
+      if (result.data) onCodeSent(result.data.unlockTime);
+      return;
+    }
+    const unlockTime = getUnlockTime(result);
+    if (unlockTime === undefined) return;
+    const onResendCodePress = () => {
+      void dispatch(registerMobileNumber(registration));
+      onCodeAskedAgain();
+    };
+    dispatch(BaseModalActions.showLoginMobileErrorModal({ unlockTime, onResendCodePress }));
+  };
+
+/** Lets the back end send a code to the number; one that another account has moves only when the visitor wants it. */
+export const registerMobileNumber =
+  (registration: NumberRegistration): StoreTask<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { prefix, number, registerOtherNumber } = registration;
+    let hasSession = false;
+    const { isSuccessful, data } = await dispatch(
+      askFor(registration, (session) => {
+        hasSession = session !== '';
+        return userService.verifyMobile(session, prefix, number);
+      }),
+    );
+    if (!isSuccessful || !data) {
+      const description = hasSession
+        ? 'There was an error registering your mobile number, please try again later.'
+        : 'Missing information, please try registering with the same email again.';
+      dispatch(showErrorDialog(null, description));
+      return;
+    }
+    if (!data.phoneAlreadyExists) {
+      await dispatch(askForCode(registration));
+      return;
+    }
+    const text = (key: string) => getText(getState(), key);
+    dispatch(
+      showMessageDialog(
+        text('mobile_register_screen_mobile_other_account'),
+        text('mobile_register_screen_want_to_register'),
+        text('mobile_register_screen_same_number'),
+        () => {
+          dispatch(hideDialog());
+          void dispatch(askForCode(registration));
+        },
+        text('mobile_register_screen_different_number'),
+        () => {
+          dispatch(hideDialog());
+          registerOtherNumber();
+        },
+      ),
+    );
+  };
+
+/** Gives the sign-in that a right code opens; nothing, and a dialog, after a wrong one. */
+export const confirmMobileNumber =
+  (account: RegisteringAccount, code: string): StoreTask<Promise<LoginUserResponse | undefined>> =>
+  async (dispatch, getState) => {
+    const { isSuccessful, data } = await dispatch(
+      askFor(account, (session) => userService.registerConfirmationMobile(session, code.toUpperCase())),
+    );
+    if (isSuccessful && data) return data;
+    dispatch(showErrorDialog(null, getText(getState(), 'mobile_register_screen_error_label')));
+    return undefined;
+  };
+
+/** Signs the visitor in and shows that all is done; false when the account could not be fetched. */
+export const completeMobileRegistration =
+  (
+    login: LoginUserResponse,
+    { navigationCallbackKey, navigationCallbackParams }: NavigationCallback,
+  ): StoreTask<Promise<boolean>> =>
+  async (dispatch) => {
+    const { isSignedIn } = await dispatch(completeSignIn(login));
+    if (!isSignedIn) return false;
+    await pendingUserToken.remove();
+    navigateUserAuthSignUpConfirmation({
+      navigationCallbackKey,
+      navigationCallbackParams: afterSignUp(navigationCallbackParams, ''),
+      email: '',
+      success: true,
+    });
+    return true;
+  };
+
+/** Another code for the same number. */
+export const resendMobileCode =
+  (account: RegisteringAccount): StoreTask<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { isSuccessful } = await dispatch(askFor(account, userService.resendRegisterConfirmationMobile));
+    if (!isSuccessful) return;
+    const text = (key: string) => getText(getState(), key);
+    dispatch(
+      showMessageDialog(
+        text('mobile_register_screen_resend_code_success'),
+        null,
+        text('validate_user_success_dialog_button'),
+      ),
+    );
+  };

@@ -1,0 +1,126 @@
+import { TrackingEventActions, TrackingEventCategories, trackEvent } from '@/navigation/analytics';
+import {
+  navigateUserAuthLogin,
+  navigateUserAuthMobileRegister,
+  navigateUserAuthSignUpEmailCodeConfirmation,
+} from '@/navigation/navigate';
+import type { NavigationCallback } from '@/navigation/navigationCallback';
+import { hideDialog, showErrorDialog, showGenericErrorDialog, showMessageDialog } from '@/notices/dialogs';
+import { addPushTag } from '@/services/push';
+import { hideEmail } from '@/services/texts';
+import { getText } from '@/services/useText';
+import type { StoreTask } from '@/store/appStore';
+
+import { MobileNavigationStatus } from '../services/MobileNavigationStatus';
+import { userService } from '../services/userService';
+import { afterSignUp, AuthFlowType } from './authFlow';
+import { pendingUserToken } from './pendingUserToken';
+import { underLoading } from './underLoading';
+
+const ACCOUNT_EXISTS = 409;
+
+export interface SignUpForm {
+  firstName: string;
+  lastName: string;
+  email: string;
+  password: string;
+  newsletter: boolean;
+}
+
+/** The account exists: its owner signs in and goes on with the same flow. */
+const offerSignIn = (email: string, callback: NavigationCallback): StoreTask<void> => (dispatch, getState) => {
+  const description = getText(getState(), 'sign_up_error_dialog_user_exist_description_label');
+  dispatch(
+    showErrorDialog(null, description.replace('{email}', () => hideEmail(email)), null, () => {
+      dispatch(hideDialog());
+      navigateUserAuthLogin(callback);
+    }),
+  );
+};
+
+const goOnToMailedCode = (email: string, { navigationCallbackKey, navigationCallbackParams }: NavigationCallback) => {
+  const isForCoupon = navigationCallbackParams?.flowType === AuthFlowType.APPLY_COUPON;
+  trackEvent({
+    eventCategory: TrackingEventCategories.AUTHENTICATION_FLOW,
+    eventAction: isForCoupon ? TrackingEventActions.REGISTER_FOR_APPLY_COUPON : TrackingEventActions.REGISTER,
+    eventName: email,
+  });
+  addPushTag('register');
+  navigateUserAuthSignUpEmailCodeConfirmation({
+    navigationCallbackKey,
+    navigationCallbackParams: afterSignUp(navigationCallbackParams, email),
+    email,
+    unlockTime: '',
+  });
+};
+
+/** Creates an account and goes on to the code that was mailed; nobody is signed in yet. */
+export const signUp =
+  (form: SignUpForm, callback: NavigationCallback): StoreTask<Promise<void>> =>
+  async (dispatch, getState) => {
+    const email = form.email.trim();
+    try {
+      const { isSuccessful, status } = await dispatch(
+        userService.signUp({
+          email,
+          password: form.password,
+          name: form.firstName.trim(),
+          surname: form.lastName.trim(),
+          newsletter: form.newsletter,
+          uri: '',
+          smsUnsubscribe: false,
+          useTwoFactorToken: true,
+        }),
+      );
+      if (isSuccessful) {
+        goOnToMailedCode(email, callback);
+      } else if (status === ACCOUNT_EXISTS) {
+        dispatch(offerSignIn(email, callback));
+      } else {
+        dispatch(showErrorDialog(null, getText(getState(), 'sign_up_error_dialog_description_label')));
+      }
+    } catch {
+      dispatch(showGenericErrorDialog());
+    }
+  };
+
+/** Confirms the new address and goes on to the mobile number. */
+export const confirmEmailCode =
+  (
+    code: string,
+    email: string,
+    { navigationCallbackKey, navigationCallbackParams }: NavigationCallback,
+  ): StoreTask<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { isSuccessful, data } = await dispatch(underLoading(userService.confirmSignUp(code.toUpperCase())));
+    if (!isSuccessful) {
+      dispatch(showErrorDialog(null, getText(getState(), 'sign_up_confirmation_screen_email_code_error_label')));
+      return;
+    }
+    const tokenUser = data?.token;
+    await (tokenUser ? pendingUserToken.storeOwner(email) : pendingUserToken.keepOnlyFor(email));
+    navigateUserAuthMobileRegister({
+      navigationCallbackKey,
+      navigationCallbackParams,
+      type: MobileNavigationStatus.REGISTER,
+      tokenUser,
+      unlockTime: '',
+    });
+  };
+
+/** Has the code mailed again; that it could not be is not told. */
+export const resendEmailCode =
+  (email: string): StoreTask<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { isSuccessful } = await dispatch(underLoading(userService.resendConfirmSignUp(email, '', true)));
+    if (!isSuccessful) return;
+    addPushTag('register');
+    const text = (key: string) => getText(getState(), key);
+    dispatch(
+      showMessageDialog(
+        text('sign_up_confirmation_screen_send_code_success'),
+        null,
+        text('edit_profile_success_dialog_button'),
+      ),
+    );
+  };
