@@ -37,10 +37,13 @@ const account = (name: string) => {
 const androidAccount = account('google-services.json');
 const iosAccount = account('GoogleService-Info.plist');
 
-const fontFiles = fs
-  .readdirSync(path.join(__dirname, 'assets/fonts'))
-  .filter((name) => name.endsWith('.ttf'))
-  .map((name) => `./assets/fonts/${name}`);
+const fontNames = (folder: string) =>
+  fs.readdirSync(path.join(__dirname, folder)).filter((name) => name.endsWith('.ttf'));
+const iosFonts = fontNames('assets/fonts').map((name) => `./assets/fonts/${name}`);
+const androidOwn = fontNames('assets/fonts/android');
+const androidFonts = fontNames('assets/fonts').map(
+  (name) => `./assets/fonts/${androidOwn.includes(name) ? 'android/' : ''}${name}`,
+);
 
 const config: ExpoConfig = {
   name: centre.name,
@@ -69,7 +72,8 @@ const config: ExpoConfig = {
       'android.permission.READ_MEDIA_IMAGES',
       'android.permission.POST_NOTIFICATIONS',
     ],
-    blockedPermissions: ['android.permission.RECORD_AUDIO'],
+    // Nothing records sound, and only the developer's menu draws over other apps: debug builds ask for that themselves.
+    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
     intentFilters: centre.linkHosts?.map((host) => ({
       action: 'VIEW',
       autoVerify: true,
@@ -93,6 +97,7 @@ const config: ExpoConfig = {
     ['expo-splash-screen', { image: './assets/app/splash.png', imageWidth: 180, backgroundColor: centre.splashColor }],
     ['expo-camera', {
       cameraPermission: 'A câmara lê códigos QR e fotografa talões.',
+      microphonePermission: false,
       recordAudioAndroid: false,
     }],
     ['expo-image-picker', {
@@ -101,7 +106,7 @@ const config: ExpoConfig = {
       microphonePermission: false,
     }],
     'expo-document-picker',
-    ['expo-font', { fonts: fontFiles }],
+    ['expo-font', { android: { fonts: androidFonts }, ios: { fonts: iosFonts } }],
     './assets/plugins/withBundledImages',
     // The native parts of the outside services ask for the account's files at start-up, so they come only with these.
     ...(androidAccount && iosAccount ? ['@react-native-firebase/app'] : []),

@@ -5,6 +5,7 @@
  * the web's form of the files: each table is unpacked into a plain font file, nothing else changes.
  *
  * assets/fonts/web holds what the browser build loads: the same faces cut down to the letters of western Europe.
+ * assets/fonts/android holds the Lato of the Android build, with all its letters. iOS takes the files as they are.
  */
 import fs from 'node:fs';
 import { createRequire } from 'node:module';
@@ -76,23 +77,33 @@ const unpackWoff = (woff) => {
   return Buffer.concat(parts);
 };
 
-const letters = [[0x20, 0x7e], [0xa0, 0xff], [0x2010, 0x2027], [0x2030, 0x203a]]
-  .flatMap(([first, last]) => Array.from({ length: last - first + 1 }, (_, index) => String.fromCodePoint(first + index)))
-  .concat([...'ŒœŠšŽžŸ€™−'])
-  .join('');
+const lettersIn = (...ranges) =>
+  ranges.flatMap(([first, last]) => Array.from({ length: last - first + 1 }, (_, at) => String.fromCodePoint(first + at)));
+const westernLetters = lettersIn([0x20, 0x7e], [0xa0, 0xff], [0x2010, 0x2027], [0x2030, 0x203a]).concat([...'ŒœŠšŽžŸ€™−']);
+const allLetters = lettersIn([0x20, 0x52f], [0x1e00, 0x1fff], [0x2000, 0x22ff], [0xfb00, 0xfb06]);
 
-/** Lato's licence reserves its name for the whole font: a cut one is called "Text" wherever a name is shown. */
-const giveOwnName = (font) => {
+/** Changes a table of a font file in place. */
+const changeTable = (font, tag, change) => {
   const count = font.readUInt16BE(4);
   const entry = Array.from({ length: count }, (_, index) => 12 + 16 * index).find(
-    (at) => font.toString('latin1', at, at + 4) === 'name',
+    (at) => font.toString('latin1', at, at + 4) === tag,
   );
   const [start, length] = [font.readUInt32BE(entry + 8), font.readUInt32BE(entry + 12)];
-  const texts = start + font.readUInt16BE(start + 4);
+  change(font.subarray(start, start + length));
+  let checksum = 0;
+  for (let at = start; at < start + length; at += 4) {
+    checksum = (checksum + (at + 4 <= font.length ? font.readUInt32BE(at) : 0)) >>> 0;
+  }
+  font.writeUInt32BE(checksum, entry + 4);
+};
+
+/** Lato's licence reserves its name for the whole font: a cut one is called "Text" wherever a name is shown. */
+const giveOwnName = (names) => {
+  const texts = names.readUInt16BE(4);
   const shownNames = [1, 3, 4, 6, 16];
-  for (let record = start + 6; record < start + 6 + 12 * font.readUInt16BE(start + 2); record += 12) {
-    if (shownNames.includes(font.readUInt16BE(record + 6))) {
-      const text = font.subarray(texts + font.readUInt16BE(record + 10)).subarray(0, font.readUInt16BE(record + 8));
+  for (let record = 6; record < 6 + 12 * names.readUInt16BE(2); record += 12) {
+    if (shownNames.includes(names.readUInt16BE(record + 6))) {
+      const text = names.subarray(texts + names.readUInt16BE(record + 10)).subarray(0, names.readUInt16BE(record + 8));
       for (const [from, to] of [['Lato', 'Text'], ['\0L\0a\0t\0o', '\0T\0e\0x\0t']]) {
         for (let at = text.indexOf(from, 0, 'latin1'); at >= 0; at = text.indexOf(from, at, 'latin1')) {
           text.write(to, at, 'latin1');
@@ -100,29 +111,35 @@ const giveOwnName = (font) => {
       }
     }
   }
-  let checksum = 0;
-  for (let at = start; at < start + length; at += 4) {
-    checksum = (checksum + (at + 4 <= font.length ? font.readUInt32BE(at) : 0)) >>> 0;
-  }
-  font.writeUInt32BE(checksum, entry + 4);
-  return font;
 };
 
-fs.mkdirSync(path.join(folder, 'web'), { recursive: true });
+/** Lato comes with two heights. iOS takes the right one; elsewhere texts would stand too high in their lines. */
+const centreInLine = (metrics) => metrics.writeUInt16BE(metrics.readUInt16BE(62) & ~(1 << 7), 62);
+
+const cut = async (face, letters, target) => {
+  const font = Buffer.from(
+    await subsetFont(fs.readFileSync(path.join(folder, `${face}.ttf`)), letters.join(''), {
+      targetFormat: 'sfnt',
+      noHinting: true,
+      keepFeatures: ['kern', 'mark', 'ccmp'],
+    }),
+  );
+  if (face in latoFaces) {
+    changeTable(font, 'name', giveOwnName);
+    changeTable(font, 'OS/2', centreInLine);
+  }
+  fs.mkdirSync(path.join(folder, target), { recursive: true });
+  fs.writeFileSync(path.join(folder, target, `${face}.ttf`), font);
+};
 
 for (const [face, source] of Object.entries(latoFaces)) {
   const woff = fs.readFileSync(require.resolve(`lato-font/fonts/${source}/${source}.woff`));
   fs.writeFileSync(path.join(folder, `${face}.ttf`), unpackWoff(woff));
+  await cut(face, allLetters, 'android');
 }
 for (const [face, source] of Object.entries(otherFaces)) {
   fs.copyFileSync(require.resolve(`@expo-google-fonts/${source}.ttf`), path.join(folder, `${face}.ttf`));
 }
-
 for (const face of Object.keys({ ...latoFaces, ...otherFaces })) {
-  const cut = await subsetFont(fs.readFileSync(path.join(folder, `${face}.ttf`)), letters, {
-    targetFormat: 'sfnt',
-    noHinting: true,
-    keepFeatures: ['kern', 'mark', 'ccmp'],
-  });
-  fs.writeFileSync(path.join(folder, 'web', `${face}.ttf`), face in latoFaces ? giveOwnName(Buffer.from(cut)) : cut);
+  await cut(face, westernLetters, 'web');
 }

@@ -8,6 +8,7 @@ import { Snackbar } from '@/components/snackbar/Snackbar';
 import { Countries } from '@/constants/Countries';
 import { Images } from '@/constants/Images';
 import {
+  hideBaseModal,
   showBabyStrollerModal,
   showConsultantBaseModal,
   showCountryCodeBaseModal,
@@ -18,6 +19,7 @@ import {
   showStoreCarLocationBaseModal,
 } from '@/notices/baseModals';
 import {
+  hideDialog,
   showConfirmSMSPinDialog,
   showDeleteAccountDialog,
   showGenericErrorDialog,
@@ -27,7 +29,7 @@ import {
   showTutorialDialog,
   showWebViewDialog,
 } from '@/notices/dialogs';
-import { showSnackbar } from '@/notices/snackbar';
+import { hideSnackbar, showSnackbar } from '@/notices/snackbar';
 import { appStore, type StoreTask } from '@/store/appStore';
 import { BaseModalActions } from '@/store/baseModal/baseModalSlice';
 import { AlertType } from '@/store/dealsAndRewards/dealsAndRewardsTypes';
@@ -38,6 +40,11 @@ import type { Piece } from './piece';
 const Stage = ({ open }: { open: StoreTask<unknown> }) => {
   useEffect(() => {
     appStore.dispatch(open);
+    return () => {
+      appStore.dispatch(hideDialog());
+      appStore.dispatch(hideBaseModal());
+      appStore.dispatch(hideSnackbar());
+    };
   }, [open]);
   return (
     <OverlayHost>

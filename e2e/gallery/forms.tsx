@@ -18,6 +18,7 @@ import { FaqList } from '@/components/landing/FaqList';
 import { MoreAdvantagesList } from '@/components/landing/MoreAdvantagesList';
 import { Loading } from '@/components/loading/Loading';
 import { PaymentStatusStamp } from '@/components/payment/PaymentStatusStamp';
+import { ErrorPlaceholder } from '@/components/placeholders/ErrorPlaceholder';
 import { NoResultsPlaceholder } from '@/components/placeholders/NoResultsPlaceholder';
 import { MainContentTabSectionTitle } from '@/components/section/MainContentTabSectionTitle';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
@@ -276,6 +277,17 @@ const pieces: Piece[] = [
         source={{
           html: '<h1>Uma página</h1><a href="https://exemplo.pt/fora">fora</a> <a href="/gallery" target="_blank">dentro</a>',
         }}
+      />
+    ),
+  },
+  {
+    name: 'error placeholder',
+    alone: true,
+    draw: () => (
+      <ErrorPlaceholder
+        buttonLabel="Tentar novamente"
+        description="Verifique a sua ligação à internet."
+        secondButtonLabel="Ver os meus cupões"
       />
     ),
   },

@@ -9,6 +9,7 @@ import { BaseQRCodeCameraMarker } from '@/components/camera/BaseQRCodeCameraMark
 import { baseQRCodeCameraStyles } from '@/components/camera/baseQRCodeCameraStyles';
 import { AppDialog } from '@/components/dialogs/AppDialog';
 import { BaseList } from '@/components/list/BaseList';
+import { BaseListCategoryFilterView } from '@/components/list/BaseListCategoryFilterView';
 import { BaseOnboarding } from '@/components/onboarding/BaseOnboarding';
 import { BaseOnboardingPage } from '@/components/onboarding/BaseOnboardingPage';
 import { Overlay } from '@/components/overlay/Overlay';
@@ -194,6 +195,19 @@ const pieces: Piece[] = [
   { name: 'list', alone: true, draw: () => <ListOf data={rows} /> },
   { name: 'empty list', alone: true, draw: () => <ListOf data={[]} /> },
   { name: 'loading list', alone: true, draw: () => <ListOf data={[]} isLoadingData /> },
+  {
+    name: 'category filter',
+    alone: true,
+    draw: () => (
+      <BaseListCategoryFilterView
+        categories={categories}
+        checkedCategories={categories.slice(1, 2)}
+        cleanSearchLabel="Limpar filtros"
+        saveSearchLabel="Ver resultados"
+        onSavePress={() => undefined}
+      />
+    ),
+  },
   { name: 'sheets', alone: true, draw: () => <Sheets /> },
   { name: 'fixed sheet', alone: true, draw: () => <FixedSheet /> },
   {

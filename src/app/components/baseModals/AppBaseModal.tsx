@@ -1,25 +1,27 @@
 import { type ReactNode, useCallback } from 'react';
 
 import { LateComponent } from '@/components/dialogs/LateComponent';
-import { useTopKey } from '@/components/dialogs/useTopKey';
+import { openingOf } from '@/components/overlay/openings';
+import { OverlayOpeningContext } from '@/components/overlay/overlayContexts';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
 import { hideBaseModal } from '@/notices/baseModals';
 import { showGenericErrorDialog } from '@/notices/dialogs';
+import type { RootState } from '@/store/appStore';
 import { BaseModalSelectors } from '@/store/baseModal/baseModalSlice';
-import { DialogSelectors } from '@/store/dialog/dialogSlice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { ownPanelComponents, sheetComponents } from './baseModalComponents';
 import { BaseModalPropsContext } from './useBaseModalProps';
 
 const noProps = {};
+const selectOpening = (state: RootState) => openingOf(BaseModalSelectors.state(state));
 
 /** Draws the open panel, if there is one, over whatever was opened before it. It shows for as long as it is rendered. */
 export const AppBaseModal = () => {
   const dispatch = useAppDispatch();
   const type = useAppSelector(BaseModalSelectors.baseModalType);
   const props = useAppSelector(BaseModalSelectors.baseModalProps);
-  const topKey = useTopKey(useAppSelector(BaseModalSelectors.state), useAppSelector(DialogSelectors.state));
+  const opening = useAppSelector(selectOpening);
 
   const closeModal = useCallback(() => {
     dispatch(hideBaseModal());
@@ -42,23 +44,27 @@ export const AppBaseModal = () => {
       </BottomSheet>
     );
     return (
-      <LateComponent
-        key={`${type}-${topKey}`}
-        load={sheet.load}
-        componentProps={noProps}
-        frame={frame}
-        onFailure={showFailure}
-      />
+      <OverlayOpeningContext value={opening}>
+        <LateComponent
+          key={type}
+          load={sheet.load}
+          componentProps={noProps}
+          frame={frame}
+          onFailure={showFailure}
+        />
+      </OverlayOpeningContext>
     );
   }
 
   const ownPanel = type && ownPanelComponents[type];
   return ownPanel ? (
-    <LateComponent
-      key={`${type}-${topKey}`}
-      load={ownPanel}
-      componentProps={{ isVisible: true, onClosePress: closeModal }}
-      onFailure={showFailure}
-    />
+    <OverlayOpeningContext value={opening}>
+      <LateComponent
+        key={type}
+        load={ownPanel}
+        componentProps={{ isVisible: true, onClosePress: closeModal }}
+        onFailure={showFailure}
+      />
+    </OverlayOpeningContext>
   ) : null;
 };

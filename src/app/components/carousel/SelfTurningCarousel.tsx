@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
+import { useHasFocus } from '@/components/screen/useHasFocus';
+
 const turnInterval = 3000;
 
 interface SelfTurningCarouselProps<Item> {
@@ -15,8 +17,9 @@ interface SelfTurningCarouselProps<Item> {
 }
 
 /**
- * Full-width pages that turn by themselves and can be swiped. Behind the last page stands a copy of the first: when it
- * has come into view, the real first page takes its place unseen, so that the turning always goes forward.
+ * Full-width pages that can be swiped, and turn by themselves while their screen is in view. Behind the last page
+ * stands a copy of the first: when it has come into view, the real first page takes its place unseen, so that the
+ * turning always goes forward.
  */
 export const SelfTurningCarousel = <Item,>({
   data,
@@ -30,6 +33,7 @@ export const SelfTurningCarousel = <Item,>({
   /** The page in view, the copy included. */
   const page = useRef(0);
   const [isHeld, setIsHeld] = useState(false);
+  const hasFocus = useHasFocus();
   const turns = data.length > 1;
 
   const showPage = (shown: number, animated: boolean) => scroller.current?.scrollTo({ x: shown * width, animated });
@@ -52,10 +56,10 @@ export const SelfTurningCarousel = <Item,>({
   const keepPage = useEffectEvent(() => showPage(page.current, false));
 
   useEffect(() => {
-    if (!turns || isHeld) return undefined;
+    if (!turns || isHeld || !hasFocus) return undefined;
     const timer = setInterval(() => turn(), turnInterval);
     return () => clearInterval(timer);
-  }, [turns, isHeld]);
+  }, [turns, isHeld, hasFocus]);
 
   useEffect(() => keepPage(), [width]);
 

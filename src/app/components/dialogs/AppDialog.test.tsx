@@ -3,9 +3,9 @@ import { Dimensions, Keyboard, Platform } from 'react-native';
 
 import { renderNotices, run } from '~/src/testing/Notices';
 import { hideBaseModal, showScanBaseModal } from '@/notices/baseModals';
-import { showConfirmSMSPinDialog, showMessageDialog, showSelectOptionDialog } from '@/notices/dialogs';
+import { hideDialog, showConfirmSMSPinDialog, showMessageDialog, showSelectOptionDialog } from '@/notices/dialogs';
 import { backButton } from '@/platform/backButton';
-import { appStore } from '@/store/appStore';
+import { appStore, type StoreTask } from '@/store/appStore';
 import { ConfigActions } from '@/store/config/configSlice';
 import { DialogSelectors } from '@/store/dialog/dialogSlice';
 
@@ -51,6 +51,15 @@ test('of a panel and a dialog the one opened last lies on top', async () => {
   expect(order()).toEqual(['Refused', 'Scan']);
   await run(showMessageDialog('Again'));
   expect(order()).toEqual(['Scan', 'Again']);
+
+  // Both in one go, as a task that refuses and explains does.
+  const both = (...steps: StoreTask<unknown>[]): StoreTask<void> => (dispatch) => steps.forEach((step) => dispatch(step));
+  await run(both(hideBaseModal(), hideDialog()));
+  await run(both(showScanBaseModal(), showMessageDialog('Refused')));
+  expect(order()).toEqual(['Scan', 'Refused']);
+  await run(both(hideBaseModal(), hideDialog()));
+  await run(both(showMessageDialog('Refused'), showScanBaseModal()));
+  expect(order()).toEqual(['Refused', 'Scan']);
 });
 
 test('options are found whatever the case and the blanks; the index counts the rows that show', async () => {

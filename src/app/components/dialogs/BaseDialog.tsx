@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { AppImage } from '@/components/image/AppImage';
 import { AndroidBackHandlerWithoutNavigationListener } from '@/components/screen/AndroidBackHandlerWithoutNavigationListener';
+import { HeaderBarButton } from '@/components/screen/HeaderBarButton';
 import { Colors, hexToRgbA, ScreenColors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { Shadows } from '@/constants/Shadows';
-import { defaultActionButtonActiveOpacity, headerBarHeight } from '@/constants/sizes';
+import { headerBarHeight } from '@/constants/sizes';
 
 import { IOSKeyboardSpacer } from './IOSKeyboardSpacer';
 
@@ -36,15 +36,13 @@ export const BaseDialog = ({ onClosePress, children }: BaseDialogProps) => {
       <AndroidBackHandlerWithoutNavigationListener onBackPress={handleBackPress} />
       <View style={[styles.box, { maxHeight: height - top - bottom }]} role="dialog" aria-modal accessibilityViewIsModal>
         <View style={styles.header}>
-          <TouchableOpacity
-            style={styles.closeButton}
-            activeOpacity={defaultActionButtonActiveOpacity}
-            onPress={() => onClosePress?.()}
-            accessibilityRole="button"
+          <HeaderBarButton
+            icon={Images.icClose}
+            iconColor={Colors.gray100}
+            iconSize={18}
+            onPress={onClosePress}
             testID="dialog-close"
-          >
-            <AppImage source={Images.icClose} style={styles.closeIcon} tintColor={Colors.gray100} />
-          </TouchableOpacity>
+          />
         </View>
         <View style={styles.content}>{children}</View>
       </View>
@@ -71,16 +69,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'flex-end',
     height: headerBarHeight,
-  },
-  closeButton: {
-    width: headerBarHeight,
-    height: headerBarHeight,
-    justifyContent: 'center',
-    alignItems: 'center',
-  },
-  closeIcon: {
-    width: 18,
-    height: 18,
   },
   content: {
     flexShrink: 1,

@@ -1,52 +1,20 @@
-import { useCallback, useRef, useState, type ReactNode } from 'react';
-import {
-  Animated,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type ColorValue,
-  type StyleProp,
-  type TextInput,
-  type TextInputProps,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, StyleSheet, TouchableOpacity, View, type TextInputProps } from 'react-native';
 
 import { CountryChip } from '@/components/form/CountryChip';
-import { useFloatingHint } from '@/components/form/useFloatingHint';
-import { AppImage } from '@/components/image/AppImage';
-import { AppAnimatedText } from '@/components/text/AppAnimatedText';
-import { AppText } from '@/components/text/AppText';
+import { FloatingHint, useFloatingField, type FloatingFieldProps } from '@/components/form/floatingField';
+import { usePasswordEye } from '@/components/form/usePasswordEye';
 import { AppTextInput } from '@/components/text/AppTextInput';
 import { Colors } from '@/constants/Colors';
 import type { Country } from '@/constants/Countries';
 import { Images } from '@/constants/Images';
 import { IS_IOS } from '@/constants/platform';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 
-export interface FloatingLabelInputProps extends Omit<TextInputProps, 'style'> {
-  hint?: string;
-  /** Adds " *" behind the hint. */
-  isRequired?: boolean;
-  /** Colour of that mark; the hint's own without it. */
-  requiredMarkColor?: ColorValue;
+export interface FloatingLabelInputProps extends FloatingFieldProps, Omit<TextInputProps, 'style'> {
   hasError?: boolean;
-  /** Font of the hint in the empty field, and of the floated one; their colours and sizes do not count. */
-  hintStyle?: StyleProp<TextStyle>;
-  focusHintStyle?: StyleProp<TextStyle>;
-  inputStyle?: StyleProp<TextStyle>;
-  /** Of the outer box: margins and the like. */
-  style?: StyleProp<ViewStyle>;
   /** Masks the entry until the eye is tapped; the eye replaces `RightComponent`. */
   isPasswordField?: boolean;
-  LeftComponent?: ReactNode;
-  RightComponent?: ReactNode;
-  /** Stands inside the box, under the input. */
-  HelpTextComponent?: ReactNode;
   /** Takes every tap on the field instead of the text input; the country chips keep theirs. */
   onPress?: () => void;
-  refKey?: string;
-  onRef?: (key: string, input: TextInput | null) => void;
   /** Shows a chip with flag and dialling prefix. */
   countryCode?: Country | null;
   onCountryCodePress?: () => void;
@@ -55,6 +23,8 @@ export interface FloatingLabelInputProps extends Omit<TextInputProps, 'style'> {
   /** Also runs in place of editing when the field is tapped. */
   onCountryNamePress?: () => void;
 }
+
+const eyeIcons = { masked: Images.icEyeSlashed, shown: Images.icEye };
 
 /** A bordered field whose hint lies in the empty box and floats above the text. */
 export const FloatingLabelInput = ({
@@ -84,37 +54,19 @@ export const FloatingLabelInput = ({
   onCountryNamePress,
   ...rest
 }: FloatingLabelInputProps) => {
-  const [isFocused, setIsFocused] = useState(false);
-  const [isPasswordShown, setIsPasswordShown] = useState(false);
-  const input = useRef<TextInput>(null);
-  const hasValue = !!value;
-  const isActive = isFocused || hasValue;
-  const { between } = useFloatingHint(isActive, hasValue);
+  const { isActive, between, attachInput, handleFocus, handleBlur, giveUpFocus } = useFloatingField({
+    value,
+    refKey,
+    onRef,
+    onFocus,
+    onBlur,
+  });
+  const passwordEye = usePasswordEye(isPasswordField, eyeIcons);
 
-  const attachInput = useCallback(
-    (attached: TextInput | null) => {
-      input.current = attached;
-      if (refKey !== undefined) {
-        onRef?.(refKey, attached);
-      }
-    },
-    [refKey, onRef],
-  );
-
-  const handleFocus: TextInputProps['onFocus'] = (event) => {
-    if (countryName && onCountryNamePress) {
-      onCountryNamePress();
-      // The picker took the tap; a field that kept the focus would not notice the next one.
-      input.current?.blur();
-      return;
-    }
-    setIsFocused(true);
-    onFocus?.(event);
-  };
-
-  const handleBlur: TextInputProps['onBlur'] = (event) => {
-    setIsFocused(false);
-    onBlur?.(event);
+  const openPicker = () => {
+    onCountryNamePress?.();
+    // The picker took the tap; a field that kept the focus would not notice the next one.
+    giveUpFocus();
   };
 
   const hintColor = hasError ? Colors.pink30 : Colors.gray50;
@@ -141,9 +93,10 @@ export const FloatingLabelInput = ({
         />
       )}
       <View style={[styles.inner, hasError && styles.innerWithError]}>
-        <AppAnimatedText
-          accessible={false}
-          numberOfLines={1}
+        <FloatingHint
+          hint={hint}
+          isRequired={isRequired}
+          requiredMarkColor={requiredMarkColor}
           style={[
             isActive ? focusHintStyle : hintStyle,
             styles.hint,
@@ -154,10 +107,7 @@ export const FloatingLabelInput = ({
               transform: [{ translateY: between(20, 0) }],
             },
           ]}
-        >
-          {hint}
-          {isRequired && <AppText style={requiredMarkColor != null && { color: requiredMarkColor }}> *</AppText>}
-        </AppAnimatedText>
+        />
         <Animated.View style={[styles.row, isActive && styles.activeRow, { paddingBottom: between(6, 0) }]}>
           {LeftComponent}
           <AppTextInput
@@ -167,32 +117,14 @@ export const FloatingLabelInput = ({
             {...rest}
             editable={editable}
             onBlur={handleBlur}
-            onFocus={handleFocus}
+            onFocus={countryName && onCountryNamePress ? openPicker : handleFocus}
             placeholderTextColor={hintColor}
             ref={attachInput}
-            secureTextEntry={isPasswordField ? !isPasswordShown : secureTextEntry === true}
+            secureTextEntry={passwordEye.secureTextEntry ?? secureTextEntry === true}
             style={[styles.input, inputStyle, hasError && styles.inputWithError]}
             value={value}
           />
-          {isPasswordField ? (
-            <TouchableOpacity
-              accessibilityRole="switch"
-              aria-checked={isPasswordShown}
-              activeOpacity={defaultActionButtonActiveOpacity}
-              hitSlop={12}
-              onPress={() => setIsPasswordShown(!isPasswordShown)}
-              style={styles.eye}
-              testID="password-eye"
-            >
-              <AppImage
-                source={isPasswordShown ? Images.icEye : Images.icEyeSlashed}
-                style={styles.eyeIcon}
-                tintColor={Colors.gray100}
-              />
-            </TouchableOpacity>
-          ) : (
-            RightComponent
-          )}
+          {passwordEye.RightComponent ?? RightComponent}
         </Animated.View>
         {HelpTextComponent && <View style={styles.help}>{HelpTextComponent}</View>}
         {onPress && (
@@ -228,6 +160,4 @@ const styles = StyleSheet.create({
   input: { flex: 1, minWidth: 0, ...platformStyles.input },
   help: platformStyles.help,
   inputWithError: { color: Colors.pink60 },
-  eye: { paddingLeft: 16 },
-  eyeIcon: { width: 22, height: 22 },
 });

@@ -1,28 +1,10 @@
-import { useCallback, useState, type ReactNode } from 'react';
-import {
-  StyleSheet,
-  View,
-  type ColorValue,
-  type StyleProp,
-  type TextInput,
-  type TextInputProps,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type ColorValue } from 'react-native';
 
+import { FloatingHint, useFloatingField, type FloatingFieldProps } from '@/components/form/floatingField';
 import { MaskedTextInput, type MaskedTextInputProps } from '@/components/form/MaskedTextInput';
-import { useFloatingHint } from '@/components/form/useFloatingHint';
-import { AppAnimatedText } from '@/components/text/AppAnimatedText';
-import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 
-export interface MaskedFloatingLabelInputProps extends Omit<MaskedTextInputProps, 'style' | 'ref'> {
-  hint?: string;
-  isRequired?: boolean;
-  requiredMarkColor?: ColorValue;
-  /** Fonts; the colours and sizes below win over theirs. */
-  hintStyle?: StyleProp<TextStyle>;
-  focusHintStyle?: StyleProp<TextStyle>;
+export interface MaskedFloatingLabelInputProps extends FloatingFieldProps, Omit<MaskedTextInputProps, 'style' | 'ref'> {
   hintColor?: ColorValue;
   focusHintColor?: ColorValue;
   hintFontSize: number;
@@ -31,14 +13,6 @@ export interface MaskedFloatingLabelInputProps extends Omit<MaskedTextInputProps
   focusHintHeight: number;
   underlineColor?: ColorValue;
   focusUnderlineColor?: ColorValue;
-  inputStyle?: StyleProp<TextStyle>;
-  style?: StyleProp<ViewStyle>;
-  LeftComponent?: ReactNode;
-  RightComponent?: ReactNode;
-  /** Stands under the line. */
-  HelpTextComponent?: ReactNode;
-  refKey?: string;
-  onRef?: (key: string, input: TextInput | null) => void;
 }
 
 /** An underlined field with a floating hint over a masked text. */
@@ -67,35 +41,20 @@ export const MaskedFloatingLabelInput = ({
   onBlur,
   ...rest
 }: MaskedFloatingLabelInputProps) => {
-  const [isFocused, setIsFocused] = useState(false);
-  const hasValue = !!value;
-  const isActive = isFocused || hasValue;
-  const { between } = useFloatingHint(isActive, hasValue);
-
-  const attachInput = useCallback(
-    (input: TextInput | null) => {
-      if (refKey !== undefined) {
-        onRef?.(refKey, input);
-      }
-    },
-    [refKey, onRef],
-  );
-
-  const handleFocus: TextInputProps['onFocus'] = (event) => {
-    setIsFocused(true);
-    onFocus?.(event);
-  };
-
-  const handleBlur: TextInputProps['onBlur'] = (event) => {
-    setIsFocused(false);
-    onBlur?.(event);
-  };
+  const { isActive, isFocused, between, attachInput, handleFocus, handleBlur } = useFloatingField({
+    value,
+    refKey,
+    onRef,
+    onFocus,
+    onBlur,
+  });
 
   return (
     <View style={[{ paddingTop: focusHintHeight }, style]}>
-      <AppAnimatedText
-        accessible={false}
-        numberOfLines={1}
+      <FloatingHint
+        hint={hint}
+        isRequired={isRequired}
+        requiredMarkColor={requiredMarkColor}
         style={[
           styles.hint,
           isActive ? focusHintStyle : hintStyle,
@@ -105,10 +64,7 @@ export const MaskedFloatingLabelInput = ({
             transform: [{ translateY: between(focusHintHeight, 0) }],
           },
         ]}
-      >
-        {hint}
-        {isRequired && <AppText style={requiredMarkColor != null && { color: requiredMarkColor }}> *</AppText>}
-      </AppAnimatedText>
+      />
       <View style={[styles.row, { borderBottomColor: isFocused ? focusUnderlineColor : underlineColor }]}>
         {LeftComponent}
         <MaskedTextInput

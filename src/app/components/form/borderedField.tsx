@@ -4,9 +4,11 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FloatingLabelInput, type FloatingLabelInputProps } from '@/components/form/FloatingLabelInput';
 import { FormErrorHint } from '@/components/form/FormErrorHint';
 import { splitLayoutStyle } from '@/components/form/layoutStyle';
+import { showPasswordButtonContainer } from '@/components/form/usePasswordEye';
 import { AppImage } from '@/components/image/AppImage';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
+import { getIconName } from '@/constants/iconNames';
 import { Images } from '@/constants/Images';
 import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 
@@ -34,6 +36,7 @@ export const FormInput = memo(function FormInput({
 
   const clearButton = !!value && isClearable && (
     <TouchableOpacity
+      accessibilityLabel={getIconName(Images.icErrorCircle)}
       accessibilityRole="button"
       activeOpacity={defaultActionButtonActiveOpacity}
       hitSlop={12}
@@ -67,12 +70,7 @@ export const FormInputStyles = StyleSheet.create({
   hintStyle: { ...fonts.lato.regular },
   focusHintStyle: { ...fonts.lato.medium, fontSize: 11, color: Colors.gray90 },
   inputStyle: { ...fonts.lato.medium, fontSize: 16, lineHeight: 20, color: Colors.gray90 },
-  showPasswordButtonContainer: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingLeft: 16,
-  },
+  showPasswordButtonContainer,
   errorHint: { marginTop: 8 },
   clearIcon: { width: 20, height: 20 },
 });

@@ -1,12 +1,25 @@
-import { useState } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, type ImageRequireSource } from 'react-native';
 
 import { AppImage } from '@/components/image/AppImage';
+import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 
+interface PasswordEye {
+  secureTextEntry?: boolean;
+  RightComponent?: ReactNode;
+}
+
+interface EyeIcons {
+  masked: ImageRequireSource;
+  shown: ImageRequireSource;
+}
+
+const maskIcons: EyeIcons = { masked: Images.icPasswordMaskEnabled, shown: Images.icPasswordMaskDisabled };
+
 /** The eye of a password field; nothing for other fields. A password starts masked. */
-export const usePasswordEye = (isPasswordField: boolean | undefined) => {
+export const usePasswordEye = (isPasswordField: boolean | undefined, icons = maskIcons): PasswordEye => {
   const [isShown, setIsShown] = useState(false);
 
   if (!isPasswordField) return {};
@@ -14,24 +27,30 @@ export const usePasswordEye = (isPasswordField: boolean | undefined) => {
     secureTextEntry: !isShown,
     RightComponent: (
       <TouchableOpacity
+        accessibilityLabel="Mostrar palavra-passe"
         accessibilityRole="switch"
         aria-checked={isShown}
         activeOpacity={defaultActionButtonActiveOpacity}
         hitSlop={12}
         onPress={() => setIsShown(!isShown)}
-        style={styles.container}
+        style={styles.showPasswordButtonContainer}
         testID="password-eye"
       >
-        <AppImage
-          source={isShown ? Images.icPasswordMaskDisabled : Images.icPasswordMaskEnabled}
-          style={styles.icon}
-        />
+        <AppImage source={isShown ? icons.shown : icons.masked} style={styles.icon} tintColor={Colors.gray100} />
       </TouchableOpacity>
     ),
   };
 };
 
 const styles = StyleSheet.create({
-  container: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingLeft: 16 },
+  showPasswordButtonContainer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingLeft: 16,
+  },
   icon: { width: 22, height: 22 },
 });
+
+/** Also that of other buttons at the end of a field. */
+export const { showPasswordButtonContainer } = styles;

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
+import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
@@ -31,7 +31,7 @@ export const BaseCheckListItem = memo(({ style, id, label, labelStyle, value, on
     style={[styles.row, style]}
   >
     <View style={[styles.checkBox, value && styles.checkedBox]}>
-      {value && <Image source={Images.icCheck} style={styles.check} contentFit="contain" tintColor={Colors.gray0} />}
+      {value && <AppImage source={Images.icCheck} style={styles.check} tintColor={Colors.gray0} />}
     </View>
     <AppText style={[styles.label, labelStyle]}>{label}</AppText>
   </TouchableOpacity>

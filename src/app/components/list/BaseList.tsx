@@ -56,16 +56,25 @@ const BaseListView = <Item,>({
   const [openedFilter, setOpenedFilter] = useState<Category[]>();
   const hasFilter = checkedCategories.length > 0;
 
+  const closeFilter = () => {
+    setOpenedFilter(undefined);
+    onSearchVisibilityChange?.(false);
+  };
+
   const toggleSearch = () => {
-    setOpenedFilter(openedFilter ? undefined : checkedCategories);
-    onSearchVisibilityChange?.(!openedFilter);
+    if (openedFilter) {
+      closeFilter();
+    } else {
+      setOpenedFilter(checkedCategories);
+      onSearchVisibilityChange?.(true);
+    }
   };
 
   const filterByCategories = (selection: Category[]) => {
     if (selection !== openedFilter) {
       onSearchChanged(selection);
     }
-    toggleSearch();
+    closeFilter();
   };
 
   const removeCategoryFromFilter = (category: Category) =>

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
@@ -19,13 +19,14 @@ export const BaseListActiveCategoryFilterListItem = ({ data, onPress }: BaseList
   <View style={styles.chip}>
     <AppText style={styles.name}>{data.name}</AppText>
     <TouchableOpacity
+      accessibilityLabel={`Retirar ${data.name}`}
       accessibilityRole="button"
       activeOpacity={defaultActionButtonActiveOpacity}
       onPress={() => onPress(data)}
       hitSlop={10}
       testID={`remove-category-${data.id}`}
     >
-      <Image source={Images.icClose} style={styles.icon} contentFit="contain" tintColor={Colors.gray90} />
+      <AppImage source={Images.icClose} style={styles.icon} tintColor={Colors.gray90} />
     </TouchableOpacity>
   </View>
 );

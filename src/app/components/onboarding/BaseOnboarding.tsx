@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { Children, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { Dimensions, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import type { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { AppImage } from '@/components/image/AppImage';
 import { OnboardingPager } from '@/components/onboarding/OnboardingPager';
 import { HeaderBar } from '@/components/screen/HeaderBar';
 import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
@@ -93,7 +93,7 @@ export const BaseOnboarding = ({
           <TouchableOpacity
             accessibilityRole="button"
             activeOpacity={defaultActionButtonActiveOpacity}
-            onPress={onFinishButtonPress}
+            onPress={() => onFinishButtonPress?.()}
             style={[styles.button, styles.mainButton, styles.walkthroughMainButton]}
           >
             <AppText style={styles.mainButtonLabel}>{text('walkthrough_screen_get_started_button')}</AppText>
@@ -101,7 +101,7 @@ export const BaseOnboarding = ({
           <TouchableOpacity
             accessibilityRole="button"
             activeOpacity={defaultActionButtonActiveOpacity}
-            onPress={onLoginButtonPress}
+            onPress={() => onLoginButtonPress?.()}
             style={[styles.button, styles.loginButton]}
           >
             <AppText style={styles.linkLabel}>{text('walkthrough_screen_start_now_button')}</AppText>
@@ -120,12 +120,12 @@ export const BaseOnboarding = ({
           <AppText style={styles.mainButtonLabel}>
             {text(isBooking ? 'quva_onboarding_screen_book_button' : 'quva_onboarding_screen_next_button')}
           </AppText>
-          {!isBooking && <Image source={Images.icArrowForward} style={styles.arrow} tintColor={Colors.gray0} />}
+          {!isBooking && <AppImage source={Images.icArrowForward} style={styles.arrow} tintColor={Colors.gray0} />}
         </TouchableOpacity>
       )}
 
       <View style={[styles.skip, { bottom: SKIP_BOTTOM + insets.bottom + 10 }]} pointerEvents="box-none">
-        <TouchableOpacity accessibilityRole="button" onPress={onSkipButtonPress} hitSlop={10}>
+        <TouchableOpacity accessibilityRole="button" onPress={() => onSkipButtonPress?.()} hitSlop={10}>
           <AppText style={styles.linkLabel}>
             {text(
               walkthrough && isLastPage ? 'walkthrough_screen_start_without_login' : 'walkthrough_screen_skip_button',
@@ -147,15 +147,15 @@ const styles = StyleSheet.create({
   indicator: {
     position: 'absolute',
     right: 0,
-    bottom: windowHeight * 0.175,
+    // On a small phone it stays above the button, here and in the walkthrough.
+    bottom: Math.max(windowHeight * 0.175, windowHeight * 0.09 + defaultActionButtonHeight + 12),
     left: 0,
     flexDirection: 'row',
     justifyContent: 'center',
     gap: 8,
   },
-  // On a small phone it stays above the button.
   walkthroughIndicator: {
-    bottom: Math.max(windowHeight * 0.225, windowHeight * 0.17 + WALKTHROUGH_BUTTON_HEIGHT + 6),
+    bottom: Math.max(windowHeight * 0.225, windowHeight * 0.17 + WALKTHROUGH_BUTTON_HEIGHT + 16),
   },
   dash: { width: 20, height: 2, backgroundColor: Colors.yellow20 },
   walkthroughDash: { backgroundColor: Colors.gray0 },

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import type { ImageSource } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { AppImage } from '@/components/image/AppImage';
 import { BaseOnboardingStyles } from '@/components/onboarding/BaseOnboardingStyles';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
@@ -23,7 +23,7 @@ export const BaseOnboardingPage = ({ image, title, description, BottomComponent 
 
   return (
     <View style={[styles.page, { maxHeight: height * 0.6 }]}>
-      <Image source={image} style={[styles.image, { width: side, height: side }]} contentFit="contain" />
+      <AppImage source={image} style={[styles.image, { width: side, height: side }]} />
       <View style={styles.content}>
         <AppText style={styles.title}>{title}</AppText>
         <AppText style={BaseOnboardingStyles.pageContentDescriptionLabel}>{description}</AppText>

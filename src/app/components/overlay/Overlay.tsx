@@ -9,7 +9,7 @@ import { useContext, useId, useLayoutEffect, useState } from 'react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { OverlayRegistryContext } from '@/components/overlay/overlayContexts';
+import { OverlayOpeningContext, OverlayRegistryContext } from '@/components/overlay/overlayContexts';
 import type { OverlayLevel } from '@/components/overlay/overlayRegistry';
 import { keyboard } from '@/platform/keyboard';
 
@@ -28,6 +28,7 @@ interface OverlayProps {
  */
 export const Overlay = ({ children, isOpen = true, level = 'window' }: OverlayProps) => {
   const registry = useContext(OverlayRegistryContext);
+  const opening = useContext(OverlayOpeningContext);
   const key = useId();
   const [failure, setFailure] = useState<{ error: unknown }>();
 
@@ -42,7 +43,7 @@ export const Overlay = ({ children, isOpen = true, level = 'window' }: OverlayPr
     if (isOpen && level === 'window') {
       keyboard.dismiss();
     }
-  }, [isOpen, level]);
+  }, [isOpen, level, opening]);
 
   useLayoutEffect(() => {
     const content = (
@@ -56,8 +57,8 @@ export const Overlay = ({ children, isOpen = true, level = 'window' }: OverlayPr
         </NavigationHelpersContext>
       </NavigationContainerRefContext>
     );
-    registry?.put({ key, content, isOpen, level, onError: (error) => setFailure({ error }) });
-  }, [registry, key, isOpen, level, children, container, helpers, navigation, route, theme]);
+    registry?.put({ key, content, isOpen, level, opening, onError: (error) => setFailure({ error }) });
+  }, [registry, key, isOpen, level, opening, children, container, helpers, navigation, route, theme]);
 
   useLayoutEffect(() => () => registry?.remove(key), [registry, key]);
 

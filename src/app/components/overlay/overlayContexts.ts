@@ -6,3 +6,6 @@ export const OverlayRegistryContext = createContext<OverlayRegistry | undefined>
 
 /** Key of the overlay that a component is drawn in; none on a screen. */
 export const OverlayKeyContext = createContext<string | undefined>(undefined);
+
+/** Place of an overlay among the openings, for those that the store opens; others take theirs when they are drawn. */
+export const OverlayOpeningContext = createContext<number | undefined>(undefined);

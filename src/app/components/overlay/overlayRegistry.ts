@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 
+import { takeOpening } from '@/components/overlay/openings';
+
 /** Drawing order of what lies above the screens: notices, then sheets, modals and dialogs, then the loading overlay. */
 const levels = ['notice', 'window', 'loading'] as const;
 
@@ -20,7 +22,6 @@ export type BackPressHandler = () => boolean;
 /** Holds the open overlays in drawing order, and whom each asks when the hardware back button is pressed. */
 export const createOverlayRegistry = () => {
   let entries: readonly OverlayEntry[] = [];
-  let openings = 0;
   const listeners = new Set<() => void>();
   const backHandlers = new Map<string, BackPressHandler[]>();
 
@@ -39,11 +40,10 @@ export const createOverlayRegistry = () => {
       };
     },
 
-    put: (entry: Omit<OverlayEntry, 'opening'>) => {
+    put: (entry: Omit<OverlayEntry, 'opening'> & { opening?: number }) => {
       const former = entries.find(({ key }) => key === entry.key);
       const isOpening = !former || (entry.isOpen && !former.isOpen);
-      openings += isOpening ? 1 : 0;
-      const opening = isOpening ? openings : former.opening;
+      const opening = entry.opening ?? (isOpening ? takeOpening() : former.opening);
       setEntries(
         [...entries.filter(({ key }) => key !== entry.key), { ...entry, opening }].sort(
           (one, other) => levels.indexOf(one.level) - levels.indexOf(other.level) || one.opening - other.opening,

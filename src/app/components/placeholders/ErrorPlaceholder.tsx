@@ -1,7 +1,9 @@
 import { memo } from 'react';
-import { Image, StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { AppImage } from '@/components/image/AppImage';
+import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { AppText } from '@/components/text/AppText';
 import { Colors, ScreenColors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
@@ -22,10 +24,10 @@ export interface ErrorPlaceholderProps {
 export const ErrorPlaceholder = memo(
   ({ style, description, buttonLabel, onButtonPress, secondButtonLabel, onSecondButtonPress }: ErrorPlaceholderProps) => (
     <View style={[styles.screen, style]}>
-      <StatusBar barStyle="dark-content" />
+      <ScreenStatusBar />
       <AppText style={styles.title}>Oops!</AppText>
       <AppText style={styles.description}>{description}</AppText>
-      <Image source={Images.imgNoInternet} style={styles.image} tintColor={Colors.gray100} resizeMode="contain" />
+      <AppImage source={Images.imgNoInternet} style={styles.image} tintColor={Colors.gray100} />
       {buttonLabel ? <Button label={buttonLabel} onPress={onButtonPress} /> : null}
       {secondButtonLabel ? <Button label={secondButtonLabel} onPress={onSecondButtonPress} /> : null}
     </View>

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
-import { NavigationEventsListener } from '@/components/screen/NavigationEventsListener';
 import { useBackPressSubscription } from '@/components/screen/useBackPressSubscription';
+import { useHasFocus } from '@/components/screen/useHasFocus';
 
 interface AndroidBackHandlerWithNavigationListenerProps {
   /** Answers true when it has handled the press, false to let it go on. */
@@ -13,9 +13,9 @@ export const AndroidBackHandlerWithNavigationListener = ({
   onBackPress,
 }: AndroidBackHandlerWithNavigationListenerProps) => {
   const subscribe = useBackPressSubscription();
-  const [hasFocus, setHasFocus] = useState(false);
+  const hasFocus = useHasFocus();
 
   useEffect(() => (hasFocus ? subscribe(onBackPress) : undefined), [hasFocus, subscribe, onBackPress]);
 
-  return <NavigationEventsListener onFocus={() => setHasFocus(true)} onBlur={() => setHasFocus(false)} />;
+  return null;
 };

@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
-import { NavigationEventsListener } from '@/components/screen/NavigationEventsListener';
+import { useHasFocus } from '@/components/screen/useHasFocus';
 import { softInputMode } from '@/platform/softInputMode';
 
 /** Keeps its screen above Android's keyboard while the screen has the focus. */
 export const AndroidSoftInputModeHandler = () => {
-  const [hasFocus, setHasFocus] = useState(false);
+  const hasFocus = useHasFocus();
 
   useEffect(() => {
     if (!hasFocus) {
@@ -16,5 +16,5 @@ export const AndroidSoftInputModeHandler = () => {
     return () => softInputMode.set('nothing');
   }, [hasFocus]);
 
-  return <NavigationEventsListener onFocus={() => setHasFocus(true)} onBlur={() => setHasFocus(false)} />;
+  return null;
 };

@@ -6,7 +6,7 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { HeaderBarButton } from '@/components/screen/HeaderBarButton';
 import type { AnimatableColor } from '@/components/screen/HeaderBarButton';
 import { AppText } from '@/components/text/AppText';
-import { Colors } from '@/constants/Colors';
+import { Colors, ScreenColors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { fonts } from '@/constants/fonts';
 import { IS_IOS } from '@/constants/platform';
@@ -53,51 +53,12 @@ export class HeaderBar extends Component<HeaderBarProps> {
     }
   };
 
-  renderRightIcons() {
-    const { rightIcon, rightIconTintColor, onIconPress, rightIcon2, rightIconTintColor2, onRightIconPress2, filterStyle } =
-      this.props;
-    const filterMark = <View style={filterStyle} pointerEvents="none" />;
-
-    if (!rightIcon) {
-      return null;
-    }
-    if (!rightIcon2) {
-      return (
-        <>
-          <HeaderBarButton
-            icon={rightIcon}
-            iconColor={rightIconTintColor || Colors.gray100}
-            onPress={onIconPress}
-            testID="header-icon"
-          />
-          {filterMark}
-        </>
-      );
-    }
-    return (
-      <View style={styles.iconPair}>
-        <HeaderBarButton
-          icon={rightIcon}
-          iconColor={rightIconTintColor || Colors.white1}
-          onPress={onIconPress}
-          style={styles.firstIconOfPair}
-          testID="header-icon"
-        />
-        <HeaderBarButton
-          icon={rightIcon2}
-          iconColor={rightIconTintColor2 || Colors.white1}
-          onPress={onRightIconPress2}
-          testID="header-icon-2"
-        />
-        {filterMark}
-      </View>
-    );
-  }
-
   render() {
     const { title, miniTitle, titleColor, backgroundColor, style, onLayout, hasIcon, backIcon, backIconTintColor } =
       this.props;
-    const { rightButtonLabel, onIconPress } = this.props;
+    const { rightButtonLabel, onIconPress, rightIcon, rightIconTintColor, filterStyle } = this.props;
+    const { rightIcon2, rightIconTintColor2, onRightIconPress2 } = this.props;
+    const filterMark = <View style={[filterStyle && styles.filterMark, filterStyle]} pointerEvents="none" />;
 
     return (
       <Animated.View style={[styles.bar, { backgroundColor }, style]} onLayout={onLayout}>
@@ -110,7 +71,12 @@ export class HeaderBar extends Component<HeaderBarProps> {
           />
         )}
         <View style={styles.titles}>
-          <AppText style={[styles.title, { color: titleColor ?? Colors.gray100 }]} numberOfLines={1} ellipsizeMode="tail">
+          <AppText
+            accessibilityRole="header"
+            ellipsizeMode="tail"
+            numberOfLines={1}
+            style={[styles.title, { color: titleColor ?? Colors.gray100 }]}
+          >
             {title}
           </AppText>
           {miniTitle != null && (
@@ -121,14 +87,47 @@ export class HeaderBar extends Component<HeaderBarProps> {
         </View>
         <View style={styles.rightBox}>
           {rightButtonLabel != null && (
-            <TouchableOpacity accessibilityRole="button" activeOpacity={defaultActionButtonActiveOpacity} onPress={onIconPress}>
+            <TouchableOpacity
+              accessibilityRole="button"
+              activeOpacity={defaultActionButtonActiveOpacity}
+              hitSlop={16}
+              onPress={() => onIconPress?.()}
+            >
               <AppText style={styles.rightButtonLabel} numberOfLines={1} ellipsizeMode="tail">
                 {rightButtonLabel}
               </AppText>
             </TouchableOpacity>
           )}
-          {this.renderRightIcons()}
+          {rightIcon && !rightIcon2 && (
+            <>
+              <HeaderBarButton
+                icon={rightIcon}
+                iconColor={rightIconTintColor || Colors.gray100}
+                onPress={onIconPress}
+                testID="header-icon"
+              />
+              {filterMark}
+            </>
+          )}
         </View>
+        {rightIcon && rightIcon2 && (
+          <View style={styles.iconPair}>
+            <HeaderBarButton
+              icon={rightIcon}
+              iconColor={rightIconTintColor || Colors.white1}
+              onPress={onIconPress}
+              style={styles.firstIconOfPair}
+              testID="header-icon"
+            />
+            <HeaderBarButton
+              icon={rightIcon2}
+              iconColor={rightIconTintColor2 || Colors.white1}
+              onPress={onRightIconPress2}
+              testID="header-icon-2"
+            />
+            {filterMark}
+          </View>
+        )}
       </Animated.View>
     );
   }
@@ -149,6 +148,7 @@ const styles = StyleSheet.create({
   },
   titles: {
     flex: 1,
+    paddingHorizontal: 4,
   },
   title: {
     ...fonts.oswald.bold,
@@ -178,8 +178,16 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     flexDirection: 'row',
+    // Room for the part of the first icon's touch area that its narrow place lacks.
+    paddingLeft: 16,
   },
   firstIconOfPair: {
     width: headerBarHeight / 5,
+  },
+  // Sets the mark off from the icon that it covers.
+  filterMark: {
+    outlineWidth: 2,
+    outlineColor: ScreenColors.main,
+    outlineStyle: 'solid',
   },
 });

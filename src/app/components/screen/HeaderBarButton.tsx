@@ -1,6 +1,7 @@
 import { Animated, StyleSheet, TouchableOpacity } from 'react-native';
 import type { ColorValue, ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
 
+import { getIconName } from '@/constants/iconNames';
 import { Images } from '@/constants/Images';
 import { defaultActionButtonActiveOpacity, headerBarHeight } from '@/constants/sizes';
 
@@ -10,23 +11,38 @@ export type AnimatableColor = ColorValue | Animated.AnimatedInterpolation<string
 interface HeaderBarButtonProps {
   icon: ImageSourcePropType;
   iconColor?: AnimatableColor;
+  /** Side of the square that the icon fits in. */
+  iconSize?: number;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
+  /** What a screen reader says; the common icons have a name of their own. */
+  accessibilityLabel?: string;
   testID?: string;
 }
 
 /** Square icon button, as high as the header bar. */
-export const HeaderBarButton = ({ icon, iconColor, onPress, style, testID }: HeaderBarButtonProps) => (
+export const HeaderBarButton = ({
+  icon,
+  iconColor,
+  // The cross fills its picture, where other icons leave a margin.
+  iconSize = icon === Images.icClose ? 16 : 24,
+  onPress,
+  style,
+  accessibilityLabel = getIconName(icon),
+  testID,
+}: HeaderBarButtonProps) => (
   <TouchableOpacity
+    accessibilityLabel={accessibilityLabel}
     accessibilityRole="button"
     activeOpacity={defaultActionButtonActiveOpacity}
-    onPress={onPress}
+    hitSlop={16}
+    onPress={() => onPress?.()}
     style={[styles.button, style]}
     testID={testID}
   >
     <Animated.Image
       source={icon}
-      style={[icon === Images.icClose ? styles.cross : styles.icon, { tintColor: iconColor }]}
+      style={{ width: iconSize, height: iconSize, tintColor: iconColor }}
       resizeMode="contain"
     />
   </TouchableOpacity>
@@ -39,7 +55,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     alignItems: 'center',
   },
-  icon: { width: 24, height: 24 },
-  // The cross fills its picture, where other icons leave a margin.
-  cross: { width: 16, height: 16 },
 });

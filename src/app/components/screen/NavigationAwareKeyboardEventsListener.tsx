@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
-import { NavigationEventsListener } from '@/components/screen/NavigationEventsListener';
+import { useHasFocus } from '@/components/screen/useHasFocus';
 import { keyboard } from '@/platform/keyboard';
 import type { KeyboardEvent } from '@/platform/keyboard';
 
@@ -14,7 +14,7 @@ export const NavigationAwareKeyboardEventsListener = ({
   onKeyboardShow,
   onKeyboardHide,
 }: NavigationAwareKeyboardEventsListenerProps) => {
-  const [hasFocus, setHasFocus] = useState(false);
+  const hasFocus = useHasFocus();
   const handleShow = useEffectEvent((event: KeyboardEvent) => onKeyboardShow(event));
   const handleHide = useEffectEvent((event: KeyboardEvent) => onKeyboardHide(event));
 
@@ -30,5 +30,5 @@ export const NavigationAwareKeyboardEventsListener = ({
     };
   }, [hasFocus]);
 
-  return <NavigationEventsListener onFocus={() => setHasFocus(true)} onBlur={() => setHasFocus(false)} />;
+  return null;
 };

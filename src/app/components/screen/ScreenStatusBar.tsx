@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import type { StatusBarStyle } from 'react-native';
 
-import { NavigationEventsListener } from '@/components/screen/NavigationEventsListener';
 import { statusBarColor } from '@/components/screen/statusBarColor';
+import { useHasFocus } from '@/components/screen/useHasFocus';
 import { ScreenColors } from '@/constants/Colors';
 
 interface ScreenStatusBarProps {
@@ -17,13 +17,9 @@ export const ScreenStatusBar = ({
   backgroundColor = ScreenColors.main,
   barStyle = 'dark-content',
 }: ScreenStatusBarProps) => {
-  const [hasFocus, setHasFocus] = useState(false);
+  const hasFocus = useHasFocus();
 
   useEffect(() => (hasFocus ? statusBarColor.ask(backgroundColor) : undefined), [hasFocus, backgroundColor]);
 
-  return (
-    <NavigationEventsListener onFocus={() => setHasFocus(true)} onBlur={() => setHasFocus(false)}>
-      {hasFocus && <StatusBar barStyle={barStyle} />}
-    </NavigationEventsListener>
-  );
+  return hasFocus && <StatusBar barStyle={barStyle} />;
 };

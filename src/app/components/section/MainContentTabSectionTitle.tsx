@@ -65,8 +65,8 @@ export const MainContentTabSectionTitle = ({
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', marginHorizontal: 16 },
   title: { ...fonts.oswald.bold, flex: 1, fontSize: 16, lineHeight: 30, textTransform: 'uppercase' },
-  seeAll: { height: 40, justifyContent: 'center' },
+  seeAll: { flexShrink: 1, height: 40, justifyContent: 'center', marginLeft: 12 },
   seeAllLabel: { ...fonts.lato.medium, fontSize: 12, lineHeight: 14 },
 });

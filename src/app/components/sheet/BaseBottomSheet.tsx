@@ -1,12 +1,12 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
+import { HeaderBarButton } from '@/components/screen/HeaderBarButton';
 import { BaseBottomSheetOverlay } from '@/components/sheet/BaseBottomSheetOverlay';
 import { useSlide } from '@/components/sheet/useSlide';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
-import { defaultActionButtonActiveOpacity, headerBarHeight } from '@/constants/sizes';
+import { headerBarHeight } from '@/constants/sizes';
 
 const SLIDE_DURATION = 500;
 
@@ -30,21 +30,13 @@ export const BaseBottomSheet = ({ show, height, onDismiss, children }: BaseBotto
 
   return (
     <View style={styles.clip} pointerEvents="box-none">
-      {isDrawn && <BaseBottomSheetOverlay anim={progress} onPress={onDismiss} />}
+      {isDrawn && <BaseBottomSheetOverlay anim={progress} onPress={() => onDismiss()} />}
       <Animated.View
         style={[styles.sheet, { height, maxHeight: height, transform: [{ translateY }] }]}
         aria-hidden={!show}
       >
         <View style={styles.closeRow}>
-          <TouchableOpacity
-            accessibilityRole="button"
-            activeOpacity={defaultActionButtonActiveOpacity}
-            onPress={onDismiss}
-            style={styles.closeButton}
-            testID="sheet-close"
-          >
-            <Image source={Images.icClose} style={styles.closeIcon} contentFit="contain" />
-          </TouchableOpacity>
+          <HeaderBarButton icon={Images.icClose} iconSize={14} onPress={onDismiss} testID="sheet-close" />
         </View>
         {children}
       </Animated.View>
@@ -70,15 +62,5 @@ const styles = StyleSheet.create({
     height: headerBarHeight,
     flexDirection: 'row',
     justifyContent: 'flex-end',
-  },
-  closeButton: {
-    width: headerBarHeight,
-    height: headerBarHeight,
-    justifyContent: 'center',
-    alignItems: 'center',
-  },
-  closeIcon: {
-    width: 15,
-    height: 14,
   },
 });

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Overlay } from '@/components/overlay/Overlay';
 import { AndroidBackHandlerWithoutNavigationListener } from '@/components/screen/AndroidBackHandlerWithoutNavigationListener';
+import { BaseBottomSheetOverlay } from '@/components/sheet/BaseBottomSheetOverlay';
 import { useSlide } from '@/components/sheet/useSlide';
-import { Colors } from '@/constants/Colors';
 
 const SLIDE_DURATION = 300;
 
@@ -29,7 +29,6 @@ export const BottomModal = ({ isVisible, onBackdropPress, onBackPress, style, ch
   }
 
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
-  const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.5] });
 
   return (
     <Overlay isOpen={isVisible}>
@@ -39,9 +38,7 @@ export const BottomModal = ({ isVisible, onBackdropPress, onBackPress, style, ch
           return true;
         }}
       />
-      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity }]}>
-        <Pressable style={styles.whole} onPress={onBackdropPress} testID="sheet-backdrop" />
-      </Animated.View>
+      <BaseBottomSheetOverlay anim={progress} onPress={() => onBackdropPress?.()} />
       <Animated.View style={[styles.whole, { transform: [{ translateY }] }]} pointerEvents="box-none">
         <View
           style={[styles.column, style]}
@@ -59,6 +56,5 @@ export const BottomModal = ({ isVisible, onBackdropPress, onBackPress, style, ch
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
-  backdrop: { backgroundColor: Colors.black },
   column: { flex: 1, justifyContent: 'flex-end' },
 });

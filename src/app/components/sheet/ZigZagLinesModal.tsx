@@ -1,13 +1,12 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { HeaderBarButton } from '@/components/screen/HeaderBarButton';
 import { BottomModal } from '@/components/sheet/BottomModal';
 import { ZIGZAG_LINES_HEIGHT, ZigZagLines } from '@/components/sheet/ZigZagLines';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 
 interface ZigZagLinesModalProps {
   isVisible: boolean;
@@ -26,15 +25,14 @@ export const ZigZagLinesModal = ({ isVisible, onModalClose, showClose, children 
     <BottomModal isVisible={isVisible} style={styles.modal}>
       <SafeAreaView style={styles.container}>
         {!showClose && (
-          <TouchableOpacity
-            accessibilityRole="button"
-            activeOpacity={defaultActionButtonActiveOpacity}
+          <HeaderBarButton
+            icon={Images.icClose}
+            iconColor={Colors.white1}
+            iconSize={14}
             onPress={onModalClose}
             style={styles.closeButton}
             testID="sheet-close"
-          >
-            <Image source={Images.icClose} style={styles.closeIcon} contentFit="contain" tintColor={Colors.white1} />
-          </TouchableOpacity>
+          />
         )}
         <View style={styles.ticket}>
           <ZigZagLines {...edge} position="top" />
@@ -60,10 +58,7 @@ const styles = StyleSheet.create({
     right: 0,
     width: 40,
     height: 40,
-    justifyContent: 'center',
-    alignItems: 'center',
   },
-  closeIcon: { width: 14, height: 14 },
   ticket: { marginTop: 70 },
   body: { backgroundColor: Colors.white1 },
 });

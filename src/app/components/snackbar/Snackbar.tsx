@@ -15,6 +15,7 @@ import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
+import { getIconName } from '@/constants/iconNames';
 import { Images } from '@/constants/Images';
 import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 import { currentNotice, endNotice, hideSnackbar, SNACKBAR_SLIDE_MS, SNACKBAR_STAY_MS } from '@/notices/snackbar';
@@ -128,6 +129,7 @@ export const Snackbar = ({ customMessage, customType, customIsPressDisable, cust
           activeOpacity={defaultActionButtonActiveOpacity}
           hitSlop={12}
           onPress={() => (isLocal ? setIsShown(false) : dispatch(hideSnackbar()))}
+          accessibilityLabel={getIconName(Images.icClose)}
           accessibilityRole="button"
           testID="snackbar-close"
         >

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { memo, useRef, useState } from 'react';
 import { Animated, Dimensions, StyleSheet, View } from 'react-native';
 import type { ColorValue, GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 
+import { AppImage } from '@/components/image/AppImage';
 import { AppAnimatedText } from '@/components/text/AppAnimatedText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
@@ -33,6 +33,9 @@ interface SwipeProps {
   /** Arrow on the knob. */
   iconColor?: string | null;
 }
+
+/** Who cannot see the knob confirms with a double tap. */
+const accessibilityActions = [{ name: 'activate' }];
 
 /**
  * Bar with a knob that is dragged to the right to confirm. After a completed swipe it is finished: the next drag only
@@ -96,6 +99,7 @@ export const Swipe = memo(
         ]}
       >
         <AppAnimatedText
+          accessible={false}
           style={[styles.label, { color: between(startTextColor ?? Colors.gray100, textColor ?? Colors.gray100) }]}
           numberOfLines={1}
         >
@@ -106,6 +110,11 @@ export const Swipe = memo(
             styles.knob,
             { backgroundColor: swipeableColor ?? Colors.gray100, transform: [{ translateX: offset }] },
           ]}
+          accessible
+          accessibilityActions={accessibilityActions}
+          accessibilityLabel={label}
+          accessibilityRole="button"
+          onAccessibilityAction={() => handleSwipe()}
           onStartShouldSetResponder={() => true}
           onResponderTerminationRequest={() => false}
           onResponderGrant={startDrag}
@@ -115,7 +124,7 @@ export const Swipe = memo(
           testID="swipe-knob"
         >
           <View pointerEvents="none">
-            <Image source={Images.icArrowForward} style={styles.icon} tintColor={iconColor ?? Colors.gray0} />
+            <AppImage source={Images.icArrowForward} style={styles.icon} tintColor={iconColor ?? Colors.gray0} />
           </View>
         </Animated.View>
       </Animated.View>

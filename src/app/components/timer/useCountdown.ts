@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { useHasFocus } from '@/components/screen/useHasFocus';
 import { appState } from '@/platform/appState';
 
 type Countdown = [remaining: number, hours: string, minutes: string, seconds: string];
@@ -17,8 +17,8 @@ export const useCountdown = (startValue: number, resetList: readonly unknown[]):
   const start = startValue > 0 ? Math.floor(startValue) : 0;
   const [remaining, setRemaining] = useState(start);
   const [formerStart, setFormerStart] = useState(start);
-  const isFocused = useIsFocused();
-  const wasFocused = useRef(isFocused);
+  const hasFocus = useHasFocus();
+  const hadFocus = useRef(hasFocus);
   const ticker = useRef<ReturnType<typeof setInterval>>(undefined);
   const pausedAt = useRef(0);
 
@@ -73,14 +73,14 @@ export const useCountdown = (startValue: number, resetList: readonly unknown[]):
   }, []);
 
   useEffect(() => {
-    if (isFocused === wasFocused.current) return;
-    wasFocused.current = isFocused;
-    if (isFocused) {
+    if (hasFocus === hadFocus.current) return;
+    hadFocus.current = hasFocus;
+    if (hasFocus) {
       resume();
     } else {
       pause();
     }
-  }, [isFocused]);
+  }, [hasFocus]);
 
   return [
     remaining,
