@@ -59,8 +59,8 @@ const firstRun = (name, ground, lines, text, body) => {
     width,
     height,
     rect(0, 0, width, height, ground) +
-      `<g fill="#FFFFFF"><circle cx="390" cy="484" r="338" opacity=".2"/><circle cx="390" cy="484" r="312" opacity=".35"/></g>` +
-      `<g transform="translate(390 484) scale(.9) translate(-390 -560)">${body(width)}</g>` +
+      `<g fill="#FFFFFF"><circle cx="390" cy="490" r="304" opacity=".2"/><circle cx="390" cy="490" r="280" opacity=".35"/></g>` +
+      `<g transform="translate(390 490) scale(.8) translate(-390 -560)">${body(width)}</g>` +
       words(lines, width / 2, 888, 72, c.ink, { anchor: 'middle' }) +
       words(text, width / 2, 1042, 33, c.ink, { family: 'Lato', weight: 400, anchor: 'middle', leading: 1.4 }),
   );
@@ -146,7 +146,7 @@ for (const { icon } of services) pictures[`services/${icon}`] = { icon };
 
 // What the site publishes.
 const still = (name, width, height, options) => add(`content/${name}`, width, height, stillLife(width, height, options));
-const wide = (name, options) => still(name, 960, 578, { from: 0.42, to: 1, ...options });
+const wide = (name, options) => still(name, 960, 578, { from: 0.58, to: 1, ...options });
 const card = (name, options) => still(name, 720, 480, options);
 const blue = { ground: '#9AD4DE', disc: c.foam, table: c.river };
 const orange = { ground: '#F9A98F', disc: c.blush, table: '#A8452E' };
@@ -161,21 +161,21 @@ add(
   578,
   riverside(960, 578, { sky: '#F7B08A', sun: '#FFE3A3', horizon: 0.72, far: '#D97F66', water: ['#C9654F', '#7E3B4A'], sail: c.sun }),
 );
-wide('hero-season', { ...orange, items: [['coat', 0.44], ['womans-boot', 0.24], ['handbag', 0.24]] });
-wide('hero-breakfast', { ...yellow, items: [['croissant', 0.34], ['hot-beverage', 0.42], ['strawberry', 0.2]] });
+wide('hero-season', { ...orange, items: [['coat', 0.44], ['handbag', 0.22]] });
+wide('hero-breakfast', { ...yellow, items: [['croissant', 0.3], ['hot-beverage', 0.34]] });
 add(
   'content/hero-cinema',
   960,
   578,
   rect(0, 0, 960, 578, c.night) +
     stars(960, 330, 44) +
-    rect(450, 110, 440, 264, '#FFFFFF', 10) +
-    rect(464, 124, 412, 236, '#FFE3A3', 4) +
-    thing('sailboat', 590, 150, 170) +
-    rect(660, 374, 16, 76, '#182040') +
+    rect(500, 96, 410, 246, '#FFFFFF', 10) +
+    rect(514, 110, 382, 218, '#FFE3A3', 4) +
+    thing('sailboat', 626, 134, 160) +
+    rect(697, 342, 16, 108, '#182040') +
     rect(0, 450, 960, 128, '#182040') +
-    thing('popcorn', 500, 430, 110) +
-    thing('chair', 690, 420, 120),
+    thing('popcorn', 600, 424, 110) +
+    thing('chair', 780, 410, 120),
 );
 
 card('sunday', { ...blue, items: [['open-book', 0.4], ['teapot', 0.36]] });

@@ -1,5 +1,16 @@
+import { useUpdateShoppingStatusTimer } from '@/features/shopping/info/useUpdateShoppingStatusTimer';
+
+const ShoppingStatusTimer = () => {
+  useUpdateShoppingStatusTimer();
+  return null;
+};
+
 /**
  * What is asked again and again for as long as the screens are shown. Each poll has a component of its own, so that a
  * change of what it follows draws nothing else.
  */
-export const AppWidePolls = () => null;
+export const AppWidePolls = () => (
+  <>
+    <ShoppingStatusTimer />
+  </>
+);

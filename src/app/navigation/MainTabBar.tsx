@@ -113,7 +113,7 @@ const MainTabBarButton = memo(({
 
   return (
     <Pressable
-      role="button"
+      accessibilityRole="button"
       aria-label={accessibilityLabel}
       aria-selected={isSelected}
       testID={testID}

@@ -4,6 +4,7 @@ import { MainTabBar } from '@/navigation/MainTabBar';
 import { getMainTabScreenRouteName } from '@/navigation/routeNames';
 import { ScreenFrame } from '@/navigation/screenLoading';
 import MainTabScreen from '@/features/mainTabs/screens/MainTabScreen';
+import { StartupErrorPlaceholder } from '@/startup/AppInitializationErrorPlaceholder';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { useShallowEqualAppSelector } from '@/store/hooks';
 
@@ -13,9 +14,9 @@ const Tab = createBottomTabNavigator();
 export const MainTabNavigator = () => {
   const tabs = useShallowEqualAppSelector(ConfigSelectors.mainTabs);
 
-  // A navigator cannot be without screens.
+  // A navigator cannot be without screens, and an app without tabs has nothing to show.
   if (tabs.length === 0) {
-    return null;
+    return <StartupErrorPlaceholder />;
   }
   return (
     <Tab.Navigator

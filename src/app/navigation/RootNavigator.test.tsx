@@ -86,7 +86,8 @@ it('enters a tab, or runs what stands for it, and counts every press', async () 
 });
 
 it('shows the page of the centre some seconds after the third opening', async () => {
-  jest.useFakeTimers();
+  // The status bar's immediates outlive the test, and a real one cannot be cleared with a fake one's id.
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'clearImmediate'] });
   const isShown = () => DialogSelectors.isShowingDialog(appStore.getState());
   try {
     appStore.dispatch(DataActions.setAppOpenedCount(2));

@@ -30,7 +30,7 @@ const screenOptions: NativeStackNavigationOptions = { gestureEnabled: false, hea
 setFeatureTaskLoaders(featureTaskLoaders);
 
 const goBackOneScreen = () => {
-  const canGoBack = containerRef.isReady() && containerRef.canGoBack();
+  const canGoBack = navigationService.canGoBack();
   if (canGoBack) {
     navigationService.goBack();
   }

@@ -24,13 +24,7 @@ export const handleBannerActionNavigation = (
 ): StoreTask<void> => (dispatch, getState) => {
   const isUserLogged = UserSelectors.isUserLogged(getState());
   dispatch(checkNetworkConnection(() => {
-    if (!isUserLogged) {
-      dispatch(showLoginBaseModal(service));
-    } else if (typeof action === 'function') {
-      dispatch(action);
-    } else {
-      dispatch(action);
-    }
+    dispatch((isUserLogged ? action : showLoginBaseModal(service)) as StoreTask<unknown>);
   }));
 };
 

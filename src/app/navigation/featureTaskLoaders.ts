@@ -2,6 +2,14 @@ import type { FeatureTaskLoaders } from '@/navigation/featureTasks';
 
 /** Where the tasks that links, tabs and banners start come from. */
 export const featureTaskLoaders: FeatureTaskLoaders = {
-  // Nothing to fetch before the page of the centre information is here; its own task takes this place.
-  getAndFetchShoppingInfo: async () => () => async () => ({ isSuccessful: true }),
+  fetchShoppingServices: async () => {
+    const { shoppingService } = await import('@/features/shopping/services/shoppingService');
+    return (exclusiveOnly) => () => shoppingService.fetchShoppingServices(exclusiveOnly);
+  },
+  getAndFetchShoppingInfo: async () =>
+    (await import('@/features/shopping/info/store/getAndFetchShoppingInfo')).getAndFetchShoppingInfo,
+  navigateMap: async () => (await import('@/features/indoorMap/store/navigateMap')).navigateMap,
+  showRegisterForExclusiveContentDialog: async () =>
+    (await import('@/features/exclusiveContent/store/showRegisterForExclusiveContentDialog'))
+      .showRegisterForExclusiveContentDialog,
 };

@@ -1,6 +1,7 @@
 import { showGenericErrorDialog } from '@/notices/dialogs';
 import type { APIResponse } from '@/services/apiResponse';
 import type { StoreTask } from '@/store/appStore';
+import type { MapStateActionType } from '@/store/map/mapTypes';
 import type { User } from '@/store/records';
 
 /**
@@ -10,7 +11,7 @@ import type { User } from '@/store/records';
 export interface FeatureTasks {
   getAndFetchShoppingInfo: { given: []; answer: APIResponse };
   showRegisterForExclusiveContentDialog: { given: [routeKey?: string]; answer: unknown };
-  navigateMap: { given: [placeId?: string, action?: string]; answer: unknown };
+  navigateMap: { given: [placeId?: string | number, action?: MapStateActionType]; answer: unknown };
   startQUVAFlow: {
     given: [quvaConfigType: string, bookNow: boolean, data?: object, showDetailsFirst?: boolean];
     answer: unknown;

@@ -1,6 +1,6 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createNavigatorFactory, NavigationContainer, StackRouter, useNavigationBuilder } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 
 import { wire } from '~/src/testing/wire';
 import { TrackingScreens } from '@/navigation/analytics';
@@ -32,7 +32,12 @@ import { NetInfoActions } from '@/store/netInfo/netInfoSlice';
 import type { User } from '@/store/records';
 import { UserActions } from '@/store/user/userSlice';
 
-const Stack = createNativeStackNavigator();
+/** Keeps the stack and draws nothing: drawing a hundred screens takes longer than a test may on a busy machine. */
+const UndrawnStack = ({ children }: { children: ReactNode }) => {
+  const { NavigationContent } = useNavigationBuilder(StackRouter, { children });
+  return <NavigationContent>{null}</NavigationContent>;
+};
+const Stack = createNavigatorFactory(UndrawnStack)();
 const { ref: containerRef } = navigationService;
 const Screen = () => null;
 const tabRoutes = ['shops', 'club'].map(getMainTabScreenRouteName);

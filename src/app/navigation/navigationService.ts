@@ -83,6 +83,8 @@ const reset = (state: { index: number; routes: { name: string; params?: object }
 
 const goBack = () => dispatch(CommonActions.goBack());
 
+const canGoBack = (): boolean => ref.isReady() && ref.canGoBack();
+
 const getCurrentRoute = (): Route<string> | undefined => (ref.isReady() ? ref.getCurrentRoute() : undefined);
 
 /**
@@ -104,6 +106,7 @@ export const navigationService = {
   push,
   reset,
   goBack,
+  canGoBack,
   getCurrentRoute,
   findNavigationRootRouteIndex,
 };

@@ -8,6 +8,23 @@ import type { ScreenLoader } from '@/navigation/screenLoading';
 
 /** Where each screen comes from. A screen is loaded when it is first opened. */
 const screens: Partial<Record<RouteName, ScreenLoader>> = {
+  GenericErrors: () => import('@/features/userAuth/screens/GenericErrorsScreen'),
+  GlobalSearch: () => import('@/features/globalSearch/screens/GlobalSearchScreen'),
+  QUVAAuthLogin: () => import('@/features/userAuth/screens/QUVAAuthLoginScreen'),
+  StoresList: () => import('@/features/stores/screens/StoresListScreen'),
+  UserAuthForgotPassword: () => import('@/features/userAuth/screens/UserAuthForgotPasswordScreen'),
+  UserAuthForgotPasswordConfirmation: () => import('@/features/userAuth/screens/UserAuthForgotPasswordConfirmationScreen'),
+  UserAuthLogin: () => import('@/features/userAuth/screens/UserAuthLoginScreen'),
+  UserAuthMobileRegister: () => import('@/features/userAuth/screens/UserAuthMobileRegisterScreen'),
+  UserAuthMobileVerificationCode: () => import('@/features/userAuth/screens/UserAuthMobileVerificationCodeScreen'),
+  UserAuthSignUp: () => import('@/features/userAuth/screens/UserAuthSignUpScreen'),
+  UserAuthSignUpConfirmation: () => import('@/features/userAuth/screens/UserAuthSignUpConfirmationScreen'),
+  UserAuthSignUpEmailCodeConfirmation: () => import('@/features/userAuth/screens/UserAuthSignUpEmailCodeConfirmationScreen'),
+  UserResetPassword: () => import('@/features/userAuth/screens/UserResetPasswordScreen'),
+  UserSetPin: () => import('@/features/userAuth/screens/UserSetPinScreen'),
+  UserSetPinConfirmation: () => import('@/features/userAuth/screens/UserSetPinConfirmationScreen'),
+  Walkthrough: () => import('@/features/walkthrough/screens/WalkthroughScreen'),
+  WebView: () => import('@/features/webView/screens/WebViewScreen'),
 };
 
 const ComingScreen = lateScreen(() => import('@/navigation/ComingScreen'));

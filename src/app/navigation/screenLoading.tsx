@@ -37,7 +37,7 @@ const FailedScreen = ({ onRetry }: { onRetry: () => void }) => {
   const text = useText();
   return (
     <View style={styles.failed}>
-      <HeaderBar hasIcon={navigationService.ref.canGoBack()} />
+      <HeaderBar hasIcon={navigationService.canGoBack()} />
       <ErrorPlaceholder
         description={text('generic_error_dialog_description_label')}
         buttonLabel={text('no_internet_placeholder_button')}

@@ -42,4 +42,5 @@ it('names months in the configured language; an unknown one leaves the one befor
 it('keeps the day of an expiry date that ends at midnight UTC', () => {
   expect(formatExpiryDate('2024-03-09T23:59:59.000Z')).toBe('09 Mar 2024');
   expect(formatExpiryDate('2024-03-09T00:00:00.000Z')).toBe('09 Mar 2024');
+  expect([undefined, 'never'].map(formatExpiryDate)).toEqual(['', '']);
 });

@@ -45,4 +45,8 @@ export const calculateDateDifference = (start: ConfigType, end: ConfigType): str
   return `${Math.floor(minutes / 60)}h${String(minutes % 60).padStart(2, '0')}`;
 };
 
-export const formatExpiryDate = (date: ConfigType): string => dayjs.utc(date).format(ISO8601_COMPLETE_DATE_LOCAL_2_FORMAT);
+/** What never ends, or cannot be read, gives an empty text. */
+export const formatExpiryDate = (date: ConfigType): string => {
+  const day = dayjs.utc(date ?? null);
+  return day.isValid() ? day.format(ISO8601_COMPLETE_DATE_LOCAL_2_FORMAT) : '';
+};

@@ -2,8 +2,6 @@ import { IS_IOS } from '@/constants/platform';
 import { links } from '@/platform/links';
 import { shareSheet } from '@/platform/shareSheet';
 
-export { formatExpiryDate } from './dates';
-
 const chatAddress = 'https://wa.me/';
 
 /** Hands a link to whatever app takes it; a link that none takes does nothing. */

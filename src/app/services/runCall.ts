@@ -1,7 +1,8 @@
 import type { AxiosInstance, AxiosResponse, Method } from 'axios';
 
 import { type APIResponse, genericAPIErrorResponse } from './apiResponse';
-import { getUrl, type ServiceConfig, type UrlParameters } from './serviceRegistry';
+import { getUrl, type ServiceConfig } from './serviceRegistry';
+import type { PlaceholderValues } from './texts';
 
 /** Makes the service result of an answer, whatever its status. `isAccepted`: the status is one that the row accepts. */
 export type ReadAnswer = (answer: AxiosResponse, isAccepted: boolean) => APIResponse<unknown>;
@@ -31,7 +32,7 @@ export interface CallRow<Arguments extends unknown[]> {
   endpoint: string;
   method: Method;
   /** Values of the path's placeholders. */
-  path?: (...args: Arguments) => UrlParameters;
+  path?: (...args: Arguments) => PlaceholderValues;
   query?: (...args: Arguments) => object | URLSearchParams;
   /** A plain record travels as JSON, URLSearchParams and FormData as forms. Absent fields are left out. */
   body?: (...args: Arguments) => unknown;

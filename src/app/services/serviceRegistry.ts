@@ -2,6 +2,7 @@ import { appStore } from '@/store/appStore';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import type { SecretsDocument, ServiceConfig } from '@/store/config/remoteConfiguration';
 import { UserSelectors } from '@/store/user/userSlice';
+import { fillPlaceholders, type PlaceholderValues } from './texts';
 
 /** Read anew at each call, so that a document that arrives later counts from the next request on. */
 const service = (key: string) => (): ServiceConfig | undefined =>
@@ -72,15 +73,9 @@ export const getAppId = (): string | undefined =>
 
 export type { ServiceConfig };
 
-export type UrlParameters = Record<string, string | number | boolean | null | undefined>;
-
 /**
  * Base and path joined as they stand; each parameter fills the first placeholder of its name, unencoded. What a visitor
  * typed has to be encoded by the caller.
  */
-export const getUrl = (base: string, path: string, parameters: UrlParameters = {}): string =>
-  Object.entries(parameters).reduce(
-    // A function as replacement, because "$" has a meaning in a text.
-    (address, [name, value]) => address.replace(`{${name}}`, () => String(value ?? '')),
-    `${base}${path}`,
-  );
+export const getUrl = (base: string, path: string, parameters: PlaceholderValues = {}): string =>
+  fillPlaceholders(`${base}${path}`, parameters);

@@ -31,6 +31,16 @@ export const renderStringWithEmbeddedLinks = <Piece>(
     )
     .filter((piece): piece is string | NonNullable<Piece> => piece !== undefined && piece !== null && piece !== '');
 
+export type PlaceholderValues = Record<string, string | number | boolean | null | undefined>;
+
+/** Puts each value in place of the first {name} of its text; an absent value or text counts as empty. */
+export const fillPlaceholders = (text: string | undefined, values: PlaceholderValues): string =>
+  Object.entries(values).reduce(
+    // A function as replacement, because "$" has a meaning in a text.
+    (filled, [name, value]) => filled.replace(`{${name}}`, () => String(value ?? '')),
+    text ?? '',
+  );
+
 /** "maria@x.pt" as "m****a@x.pt": one character longer than the name, so that its length does not show. */
 export const hideEmail = (email: string): string => {
   const [name = '', domain = ''] = email.split('@');

@@ -77,7 +77,8 @@ const _hydrateUserState = (): StoreTask<Promise<void>> => async (dispatch, getSt
   if (await LocalStorage.getLatestFirebaseConfigKey()) {
     const userState = await LocalStorage.getUserState();
     if (userState) {
-      dispatch(UserActions.hydrate(userState));
+      // An earlier version may have kept fewer lists.
+      dispatch(UserActions.hydrate({ ...UserSelectors.state(getState()), ...userState }));
       void dispatch(runLateFeature('fetchUserData'));
     }
   }

@@ -17,6 +17,15 @@ const tasks: Partial<Record<LateFeature, LoadTask>> = {
   logoutUser: async () => (await import('@/features/userAuth/store/userSession')).userSession.logoutUser(),
   fetchUserData: async () => (await import('@/features/userAuth/store/userSession')).userSession.fetchUserData(),
   fetchUserCoupons: async () => (await import('@/features/userAuth/store/userSession')).userSession.fetchUserCoupons(),
+  getAndFetchShoppingInfo: async () =>
+    (await import('@/features/shopping/info/store/getAndFetchShoppingInfo')).getAndFetchShoppingInfo(),
+  fetchWordPressBanners: async () =>
+    (await import('@/features/content/store/fetchWordPressBanners')).fetchWordPressBanners(),
+  getAndFetchStores: async () => (await import('@/features/stores/store/getAndFetchStores')).getAndFetchStores(true),
+  getAndFetchStoreCategories: async () =>
+    (await import('@/features/stores/store/getAndFetchStoreCategories')).getAndFetchStoreCategories(true),
+  getAndFetchStoresOpeningHours: async () =>
+    (await import('@/features/stores/store/getAndFetchStoresOpeningHours')).getAndFetchStoresOpeningHours(true),
 };
 
 /** Never rejects: a feature that fails leaves what the device holds. */

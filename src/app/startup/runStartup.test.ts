@@ -233,6 +233,14 @@ it('restores nobody at the first start of an installation, and the visitor from 
   expect(second.stored.APP_OPENED_COUNT).toBe('2');
 });
 
+it('completes a visitor that an earlier version kept with fewer lists', async () => {
+  const { state } = await start({
+    storage: { LATEST_FIREBASE_CONFIG_KEY: 'any' },
+    keychain: { USER_STATE: { user, auth: userState.auth } },
+  });
+  expect(state.user).toEqual(userState);
+});
+
 it('forces one sign-out and one walkthrough an installation, and restores nobody while the sign-out runs', async () => {
   const device = {
     document: configuration({ min_app_version_to_force_logout: '3.10.0' }),

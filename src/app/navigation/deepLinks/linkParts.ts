@@ -1,3 +1,8 @@
+import {
+  MAPPEDIN_DIRECTIONS_FROM_HASH,
+  MAPPEDIN_DIRECTIONS_TO_HASH,
+  MAPPEDIN_SET_LOCATION_HASH,
+} from '@/constants/mapLinks';
 import { MapStateActionType } from '@/store/map/mapTypes';
 
 /** A link split into its parts, each as the address names it: `protocol` with its ":", `hash` with its "#". */
@@ -40,9 +45,9 @@ export const parseLink = (link: string): LinkParts => {
 };
 
 const mapLinks = [
-  { start: '#/location/', action: MapStateActionType.SET_LOCATION },
-  { start: '#/directions/from/', action: MapStateActionType.DIRECTIONS_FROM },
-  { start: '#/directions/to/', action: MapStateActionType.DIRECTIONS_TO },
+  { start: MAPPEDIN_SET_LOCATION_HASH, action: MapStateActionType.SET_LOCATION },
+  { start: MAPPEDIN_DIRECTIONS_FROM_HASH, action: MapStateActionType.DIRECTIONS_FROM },
+  { start: MAPPEDIN_DIRECTIONS_TO_HASH, action: MapStateActionType.DIRECTIONS_TO },
 ];
 
 /** What a map link asks for: a place and what to do with it; neither for a link of another form. */

@@ -5,7 +5,12 @@ import type { Category } from '@/store/records';
 import { categoriesService } from './categoriesService';
 import { flattenCategories } from './flattenCategories';
 
-const category = (id: string, parentCategoryId?: string): Category => ({ id, name: id, parentCategoryId, subCategories: [] });
+const category = (id: string, parentCategoryId?: string): Category => ({
+  id,
+  name: id,
+  parentCategoryId,
+  subCategories: [],
+});
 
 it.each([
   ['each top-level category with its own behind it', ['A', 'B<A', 'C', 'D<C', 'E<A'], 'A[B,E] B E C[D] D'],
@@ -21,7 +26,13 @@ it.each([
 
 it('gives terms of the content site as categories', async () => {
   configureContentSite();
-  wire.on('GET', '/fetch_event_categories', { body: [{ term_id: 12, name: 'Música' }] }, { body: '<html>' }, { none: true });
+  wire.on(
+    'GET',
+    '/fetch_event_categories',
+    { body: [{ term_id: 12, name: 'Música' }] },
+    { body: '<html>' },
+    { none: true },
+  );
   await expect(categoriesService.fetchEventCategories()).resolves.toEqual({
     isSuccessful: true,
     data: [{ id: '12', name: 'Música', subCategories: [] }],

@@ -32,7 +32,12 @@ export const flattenCategories = (categories: readonly Category[]): Category[] =
       const index = list.findIndex(({ id }) => id === parentId);
       if (index < 0) return list;
       const parent = { ...list[index], subCategories: members.map(({ id }) => id) };
-      return concatAtIndex(index, list.filter((category) => category !== list[index]), parent, ...members);
+      return concatAtIndex(
+        index,
+        list.filter((category) => category !== list[index]),
+        parent,
+        ...members,
+      );
     },
     categories.filter(({ parentCategoryId }) => !parentCategoryId),
   );

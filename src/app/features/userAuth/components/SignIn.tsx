@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { navigateMain, navigateUserAuthForgotPassword, navigateUserAuthSignUp } from '@/navigation/navigate';
 import type { NavigationCallback, NavigationCallbackParams } from '@/navigation/navigationCallback';
 import { showGenericErrorDialog } from '@/notices/dialogs';
+import { underLoading } from '@/notices/underLoading';
 import { keyboard } from '@/platform/keyboard';
 import { checkNetworkConnection } from '@/services/checkNetworkConnection';
 import { useText } from '@/services/useText';
@@ -25,7 +26,6 @@ import { completeSignIn } from '../store/completeSignIn';
 import { executeCallback } from '../store/executeCallback';
 import { savedSignIn } from '../store/savedSignIn';
 import { completeAccount, registerMobileOf, requestSignInLink, signInByMobile, trackSignIn } from '../store/signIn';
-import { underLoading } from '../store/underLoading';
 import { usePhoneCountry } from './usePhoneCountry';
 import { UserAuthLogin } from './UserAuthLogin';
 

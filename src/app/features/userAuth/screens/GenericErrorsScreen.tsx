@@ -4,6 +4,7 @@ import { decodeOrKeep } from '@/navigation/deepLinks/linkParts';
 import { navigateMain, navigateUserAuthSignUpEmailCodeConfirmation } from '@/navigation/navigate';
 import type { NavigationCallback } from '@/navigation/navigationCallback';
 import { hideDialog, showMessageDialog } from '@/notices/dialogs';
+import { underLoading } from '@/notices/underLoading';
 import { addPushTag } from '@/services/push';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
@@ -11,7 +12,6 @@ import { useAppDispatch } from '@/store/hooks';
 import { useScreenParams } from '../components/useScreenParams';
 import { userService } from '../services/userService';
 import { afterSignUp } from '../store/authFlow';
-import { underLoading } from '../store/underLoading';
 
 /** An account whose e-mail still has to be confirmed, and the flow that waits for it. */
 interface UnconfirmedSignUp extends NavigationCallback {

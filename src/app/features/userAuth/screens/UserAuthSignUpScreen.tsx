@@ -6,6 +6,7 @@ import { useFormInputs } from '@/components/form/useFormInputs';
 import { Colors } from '@/constants/Colors';
 import { navigateMain, navigateUserAuthLogin, type navigateUserAuthSignUp } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
+import { underLoading } from '@/notices/underLoading';
 import { keyboard } from '@/platform/keyboard';
 import { checkNetworkConnection } from '@/services/checkNetworkConnection';
 import { useText } from '@/services/useText';
@@ -22,7 +23,6 @@ import { useScreenParams } from '../components/useScreenParams';
 import { validateConfirmPasswordField, validateEmailField, validatePasswordField } from '../services/formValidators';
 import { AuthFlowType } from '../store/authFlow';
 import { signUp } from '../store/signUp';
-import { underLoading } from '../store/underLoading';
 
 const emptyForm = { firstName: '', lastName: '', email: '', password: '', confirmPassword: '' };
 

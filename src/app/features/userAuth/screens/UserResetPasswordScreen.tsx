@@ -6,6 +6,7 @@ import { useFormInputs } from '@/components/form/useFormInputs';
 import type { navigateUserResetPassword } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
 import { hideDialog, showGenericErrorDialog, showMessageDialog } from '@/notices/dialogs';
+import { underLoading } from '@/notices/underLoading';
 import { keyboard } from '@/platform/keyboard';
 import { checkNetworkConnection } from '@/services/checkNetworkConnection';
 import { useText } from '@/services/useText';
@@ -17,7 +18,6 @@ import { UserAuthTitle } from '../components/UserAuthTitle';
 import { useScreenParams } from '../components/useScreenParams';
 import { validateConfirmPasswordField, validatePasswordField } from '../services/formValidators';
 import { userService } from '../services/userService';
-import { underLoading } from '../store/underLoading';
 
 /** The screen has to stand before the keyboard comes up. */
 const FOCUS_DELAY = 600;

@@ -12,6 +12,7 @@ import { navigateUserSetPinConfirmation } from '@/navigation/navigate';
 import type { navigateUserSetPin } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
 import { showGenericErrorDialog } from '@/notices/dialogs';
+import { underLoading } from '@/notices/underLoading';
 import { keyboard } from '@/platform/keyboard';
 import { checkNetworkConnection } from '@/services/checkNetworkConnection';
 import { useText } from '@/services/useText';
@@ -27,7 +28,6 @@ import { userService } from '../services/userService';
 import { afterBookingSignIn } from '../store/authFlow';
 import { completeSignIn, storeSignInExpiry } from '../store/completeSignIn';
 import { executeCallback } from '../store/executeCallback';
-import { underLoading } from '../store/underLoading';
 import { userSession } from '../store/userSession';
 
 const PIN_LENGTH = 4;

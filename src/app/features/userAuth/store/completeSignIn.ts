@@ -1,8 +1,7 @@
+import { underLoading } from '@/notices/underLoading';
 import { addPushTag, loginPush } from '@/services/push';
 import { isSameEmail } from '@/services/texts';
 import type { StoreTask } from '@/store/appStore';
-import { LoadingActions } from '@/store/loading/loadingSlice';
-import { LoadingTypes } from '@/store/loading/loadingTypes';
 import type { LoginUserResponse, User } from '@/store/records';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 import { UserSelectors } from '@/store/user/userSlice';
@@ -37,9 +36,7 @@ export const completeSignIn =
     { needsMobileNumber = false, isFromLink = false }: SignInEnding = {},
   ): StoreTask<Promise<SignInOutcome>> =>
   async (dispatch, getState) => {
-    const { value: account } = await dispatch(
-      LoadingActions.load(LoadingTypes.APP, dispatch(userService.fetchUser(login.token))),
-    );
+    const account = await dispatch(underLoading(userService.fetchUser(login.token)));
     const user = account.isSuccessful ? account.data : undefined;
     if (!user) return { isSignedIn: false };
     if (needsMobileNumber && !login.isPlazanetUser) return { user, isSignedIn: false };

@@ -1,6 +1,7 @@
 import { navigateUserAuthSignUpConfirmation } from '@/navigation/navigate';
 import type { NavigationCallback } from '@/navigation/navigationCallback';
 import { hideDialog, showErrorDialog, showMessageDialog } from '@/notices/dialogs';
+import { underLoading } from '@/notices/underLoading';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
 import { BaseModalActions } from '@/store/baseModal/baseModalSlice';
@@ -13,7 +14,6 @@ import { userService } from '../services/userService';
 import { afterSignUp } from './authFlow';
 import { completeSignIn } from './completeSignIn';
 import { pendingUserToken } from './pendingUserToken';
-import { underLoading } from './underLoading';
 
 /** Whose number it is. */
 export interface RegisteringAccount {

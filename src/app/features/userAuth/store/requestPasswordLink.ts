@@ -1,8 +1,8 @@
+import { underLoading } from '@/notices/underLoading';
 import type { StoreTask } from '@/store/appStore';
 
 import { generateForgotUserPasswordDeeplinkURL } from '../services/emailLinks';
 import { userService } from '../services/userService';
-import { underLoading } from './underLoading';
 
 /** Has a link mailed with which a new password can be set. What comes of it stays unsaid on purpose. */
 export const requestPasswordLink =

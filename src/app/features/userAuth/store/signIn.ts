@@ -7,6 +7,7 @@ import {
 } from '@/navigation/navigate';
 import type { NavigationCallback } from '@/navigation/navigationCallback';
 import { showErrorDialog, showGenericErrorDialog, showMessageDialog } from '@/notices/dialogs';
+import { underLoading } from '@/notices/underLoading';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
 import { BaseModalActions } from '@/store/baseModal/baseModalSlice';
@@ -19,7 +20,6 @@ import { userService } from '../services/userService';
 import { AuthFlowResultType, AuthFlowType } from './authFlow';
 import { openEmailApp } from './openEmailApp';
 import { pendingUserToken } from './pendingUserToken';
-import { underLoading } from './underLoading';
 
 interface MobileSignIn {
   /** With its "+". */

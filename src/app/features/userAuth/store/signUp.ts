@@ -6,6 +6,7 @@ import {
 } from '@/navigation/navigate';
 import type { NavigationCallback } from '@/navigation/navigationCallback';
 import { hideDialog, showErrorDialog, showGenericErrorDialog, showMessageDialog } from '@/notices/dialogs';
+import { underLoading } from '@/notices/underLoading';
 import { addPushTag } from '@/services/push';
 import { hideEmail } from '@/services/texts';
 import { getText } from '@/services/useText';
@@ -15,7 +16,6 @@ import { MobileNavigationStatus } from '../services/MobileNavigationStatus';
 import { userService } from '../services/userService';
 import { afterSignUp, AuthFlowType } from './authFlow';
 import { pendingUserToken } from './pendingUserToken';
-import { underLoading } from './underLoading';
 
 const ACCOUNT_EXISTS = 409;
 

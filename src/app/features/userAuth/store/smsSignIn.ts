@@ -1,5 +1,6 @@
 import type { NavigationCallback } from '@/navigation/navigationCallback';
 import { showErrorDialog, showMessageDialog } from '@/notices/dialogs';
+import { underLoading } from '@/notices/underLoading';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
 import type { LoginUserResponse } from '@/store/records';
@@ -8,7 +9,6 @@ import { userService } from '../services/userService';
 import { afterBookingSignIn } from './authFlow';
 import { completeSignIn } from './completeSignIn';
 import { executeCallback } from './executeCallback';
-import { underLoading } from './underLoading';
 
 /** Gives the sign-in that the code of an SMS opens; nothing, and a dialog, after a wrong one. */
 export const confirmSmsCode =

@@ -1,0 +1,73 @@
+import type { Page } from '@playwright/test';
+
+import { expect, openApp, test } from './support/test';
+
+const tab = (page: Page, name: string) => page.getByRole('tablist').getByText(name, { exact: true });
+
+/** What the network report of the device says; the requests of the app fail accordingly. */
+const goOffline = async (page: Page) => {
+  await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { get: () => false }));
+  await page.route(/\/(services|outside)\//, (route) => route.abort());
+};
+
+test('the first start leads through the walkthrough to a home tab that tells of the day', async ({ page, centre }) => {
+  await page.clock.install({ time: new Date('2026-05-13T15:30:00+01:00') });
+  await centre.setClock('2026-05-13T15:30:00+01:00');
+  await page.goto('/');
+  await page.getByText('Saltar').click();
+
+  await expect(page.getByText('Aberto')).toBeVisible();
+  await expect(page.getByText('10H00 > 23H00')).toBeVisible();
+  await expect(page.getByText('Hoje, 13 mai 2026')).toBeVisible();
+
+  // The pictures turn by themselves.
+  const second = page.getByRole('link', { name: 'Cores da nova estação' });
+  await expect(second).not.toBeInViewport();
+  await page.clock.runFor(3500);
+  await expect(second).toBeInViewport();
+
+  // It was shown once and for all.
+  await page.reload();
+  await expect(tab(page, 'Início')).toBeVisible();
+  await expect(page.getByText('Saltar')).toHaveCount(0);
+});
+
+test('a banner opens its page inside the app', async ({ page }) => {
+  await openApp(page);
+  const banner = page.getByRole('button', { name: 'Novidades das lojas' });
+  await banner.scrollIntoViewIfNeeded();
+  // The opening status stays in view.
+  await expect(page.getByText(/^(Aberto|Fechado)$/)).toBeInViewport();
+  await banner.click();
+  await expect(page.frameLocator('iframe').getByText('Camisola de lã verde')).toBeVisible();
+  await page.goBack();
+  await expect(tab(page, 'Início')).toBeVisible();
+});
+
+test('offline after a first visit: what the device keeps shows, the rest says why not', async ({ page }) => {
+  await openApp(page);
+  await expect(page.getByText('Hoje,')).toBeVisible();
+  await tab(page, 'Lojas').click();
+  await expect(page.getByText('Atelier Camélia')).toBeVisible();
+
+  await goOffline(page);
+  await page.reload();
+  await expect(page.getByText('Parece que está sem ligação à internet.')).toBeVisible();
+  await page.getByText('Tentar novamente').click();
+  await expect(page.getByText('Parece que está sem ligação à internet.')).toBeVisible();
+
+  await tab(page, 'Lojas').click();
+  await expect(page.getByText('Atelier Camélia')).toBeVisible();
+  await tab(page, 'Mais').click();
+  await page.getByText('Fale connosco').click();
+  await expect(page.getByText('Verifique a rede')).toBeVisible();
+});
+
+test('the menu greets a guest, and leads on', async ({ page }) => {
+  await openApp(page);
+  await tab(page, 'Menu').click();
+  await expect(page.getByText('Bem-vindo ao Centro da Ribeira')).toBeVisible();
+  await expect(page.getByText('Terminar sessão')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Cartão-presente' }).click();
+  await expect(tab(page, 'Menu')).toBeHidden();
+});

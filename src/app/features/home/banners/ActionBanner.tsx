@@ -1,0 +1,67 @@
+import { StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { AppImage } from '@/components/image/AppImage';
+import { usePictureRatio } from '@/components/image/usePictureRatio';
+import { useStorageUrl } from '@/components/image/useStorageUrl';
+import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+import { handleFirebaseNavigateAction } from '@/navigation/bannerActions';
+import type { NavigateActionParams } from '@/navigation/bannerActions';
+import { ConfigSelectors } from '@/store/config/configSlice';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { UserSelectors } from '@/store/user/userSlice';
+
+export interface ActionBannerConfig {
+  /** Said by screen readers, who cannot read the picture. */
+  title?: string;
+  /** Storage path of the picture; the words stand in it. */
+  image_url?: string;
+  navigate_to?: string;
+  params?: NavigateActionParams;
+}
+
+interface ActionBannerProps {
+  contentConfig: ActionBannerConfig;
+  /** One of two in a row. */
+  mini?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const sideMargin = 16;
+const gap = 16;
+
+/** The retail card is only offered where it is switched on, and to whom has none yet. */
+const useIsOffered = (navigateTo?: string): boolean => {
+  const hasCard = useAppSelector((state) => Boolean(UserSelectors.user(state)?.associatedRovantaCardNumber));
+  const isCardOffered = useAppSelector(ConfigSelectors.footfallConfig)?.show_rovanta_feature === true;
+  return navigateTo === 'rovanta' ? isCardOffered && !hasCard : Boolean(navigateTo);
+};
+
+/** A picture that runs an action of the configuration. */
+export const ActionBanner = ({ contentConfig, mini = false, style }: ActionBannerProps) => {
+  const { title, image_url: path, navigate_to: navigateTo, params } = contentConfig;
+  const dispatch = useAppDispatch();
+  const window = useWindowDimensions();
+  const url = useStorageUrl(path);
+  const ratio = usePictureRatio(url);
+
+  if (!useIsOffered(navigateTo) || !navigateTo) return null;
+
+  const fullWidth = window.width - 2 * sideMargin;
+  const width = mini ? (fullWidth - gap) / 2 : fullWidth;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={title}
+      activeOpacity={defaultActionButtonActiveOpacity}
+      onPress={() => dispatch(handleFirebaseNavigateAction(navigateTo, params))}
+      style={[styles.banner, style]}
+    >
+      <AppImage source={url} priority="high" style={{ width, height: width * ratio }} />
+    </TouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  banner: { marginTop: 18, alignItems: 'center' },
+});

@@ -1,0 +1,74 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { AppImage } from '@/components/image/AppImage';
+import { AppText } from '@/components/text/AppText';
+import { Colors } from '@/constants/Colors';
+import { Images } from '@/constants/Images';
+import { fonts } from '@/constants/fonts';
+import { openLink } from '@/services/links';
+
+import type { HeroImage } from './heroImagesService';
+
+interface HeroSliderItemProps {
+  item: HeroImage;
+  /** One line for the title and one for the button. */
+  short: boolean;
+}
+
+export const HeroSliderItem = ({ item: { image, title, link, buttonLabel }, short }: HeroSliderItemProps) => (
+  <Pressable
+    accessibilityRole={link ? 'link' : undefined}
+    disabled={!link}
+    onPress={() => link && void openLink(link)}
+    style={styles.page}
+  >
+    <AppImage source={image} fit="cover" style={StyleSheet.absoluteFill} />
+    <LinearGradient
+      colors={[Colors.black, Colors.transparent]}
+      start={{ x: 0, y: 0.5 }}
+      end={{ x: 1, y: 0.5 }}
+      pointerEvents="none"
+      style={StyleSheet.absoluteFill}
+    />
+    {title !== undefined && (
+      <AppText numberOfLines={short ? 1 : 2} ellipsizeMode="tail" style={styles.title}>
+        {title}
+      </AppText>
+    )}
+    {buttonLabel !== undefined && (
+      <View style={styles.button}>
+        <AppText numberOfLines={short ? 1 : 4} ellipsizeMode="tail" style={styles.buttonLabel}>
+          {buttonLabel}
+        </AppText>
+        <AppImage source={Images.icArrowForward} tintColor={Colors.gray0} style={styles.arrow} />
+      </View>
+    )}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, borderRadius: 12, overflow: 'hidden' },
+  title: {
+    ...fonts.oswald.bold,
+    position: 'absolute',
+    bottom: 80,
+    left: 16,
+    right: 16,
+    fontSize: 20,
+    lineHeight: 28,
+    textTransform: 'uppercase',
+    color: Colors.gray0,
+  },
+  button: {
+    position: 'absolute',
+    bottom: 30,
+    left: 20,
+    right: 20,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+  },
+  buttonLabel: { ...fonts.lato.semiBold, flexShrink: 1, fontSize: 14, lineHeight: 18, color: Colors.gray0 },
+  arrow: { width: 16, height: 16 },
+});

@@ -1,0 +1,39 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { AppImage } from '@/components/image/AppImage';
+import { AppText } from '@/components/text/AppText';
+import { Colors } from '@/constants/Colors';
+import { fonts } from '@/constants/fonts';
+import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+import { useAppSelector } from '@/store/hooks';
+import { NavSelectors } from '@/store/nav/navSlice';
+
+interface MoreListRowProps {
+  item: { id: string; name: string };
+  onPress: () => void;
+  style: StyleProp<ViewStyle>;
+}
+
+/** Icon and name, as both kinds of entry show them. */
+export const MoreListRow = ({ item, onPress, style }: MoreListRowProps) => {
+  const icon = useAppSelector((state) => NavSelectors.moreListImages(state)[item.id]);
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={defaultActionButtonActiveOpacity}
+      onPress={onPress}
+      style={[MoreListCommonStyles.row, style]}
+    >
+      <AppImage source={icon} style={MoreListCommonStyles.icon} />
+      <AppText style={MoreListCommonStyles.name}>{item.name}</AppText>
+    </TouchableOpacity>
+  );
+};
+
+const MoreListCommonStyles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  icon: { width: 28, height: 28, marginLeft: 20, marginRight: 27 },
+  name: { ...fonts.lato.regular, flex: 1, marginRight: 20, fontSize: 16, lineHeight: 19, color: Colors.white1 },
+});

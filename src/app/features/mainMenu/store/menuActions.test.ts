@@ -1,0 +1,58 @@
+import { navigationService } from '@/navigation/navigationService';
+import { appStore } from '@/store/appStore';
+import { ConfigActions } from '@/store/config/configSlice';
+import type { RemoteConfiguration } from '@/store/config/remoteConfiguration';
+import type { ShoppingService, VisitorLicensePlate } from '@/store/records';
+import { SmartParkingActions } from '@/store/smartParking/smartParkingSlice';
+
+import { openMenuItem } from './openMenuItem';
+import { openMyAccount } from './openMyAccount';
+
+const navigate = jest.spyOn(navigationService, 'navigate').mockImplementation(() => undefined);
+const configure = (footfall?: object) =>
+  appStore.dispatch(ConfigActions.setFirebaseConfig({ footfall } as unknown as RemoteConfiguration));
+
+beforeEach(() => navigate.mockClear());
+
+test('the account offers what the centre has and what the visitor has registered', () => {
+  const offered = () => {
+    appStore.dispatch(openMyAccount());
+    const { subItems } = navigate.mock.lastCall?.[1] as { subItems: { type: string }[] };
+    return subItems.map(({ type }) => type);
+  };
+  configure();
+  expect(offered()).toEqual(['edit_profile', 'consents']);
+
+  configure({ show_smart_parking: true, show_rovanta_feature: true });
+  appStore.dispatch(SmartParkingActions.setLicensePlates([]));
+  expect(offered()).toEqual(['edit_profile', 'associate_rovanta_card', 'consents']);
+
+  appStore.dispatch(SmartParkingActions.setLicensePlates([{ uuid: '1' } as VisitorLicensePlate]));
+  expect(offered()).toEqual(['edit_profile', 'associate_rovanta_card', 'payment_methods', 'billing_data', 'consents']);
+});
+
+test('the services of the cache, each in its part of the list', () => {
+  const term = { slug: 'x' };
+  const [bookable, hidden, info, highlighted] = [
+    { id: 1, bookingCategory: term, isVisible: true },
+    { id: 2, bookingCategory: term, isVisible: false },
+    { id: 3, infoCategory: term },
+    { id: 4, highlightedCategory: term },
+  ] as unknown as ShoppingService[];
+
+  appStore.dispatch(openMenuItem({ name: '', type: 'services' }, [bookable, hidden, info, highlighted]));
+  expect(navigate).toHaveBeenCalledWith('ShoppingServicesShortList', expect.objectContaining({
+    data: [bookable],
+    otherServicesData: [info],
+    highlightedData: highlighted,
+    personalShopperData: [],
+  }));
+});
+
+test.each([{ type: 'products' }, { type: 'rewards' }, { type: 'booking' }, { type: 'constructor' }])(
+  '%j leads nowhere',
+  (item) => {
+    appStore.dispatch(openMenuItem({ name: '', ...item }, []));
+    expect(navigate).not.toHaveBeenCalled();
+  },
+);

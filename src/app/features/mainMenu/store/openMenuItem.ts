@@ -1,0 +1,62 @@
+import type { ImageKey } from '@/constants/Images';
+import {
+  navigateContacts,
+  navigateGiftCardLandingPage,
+  navigateMapTab,
+  navigateShoppingServicesShortList,
+  navigateStoresList,
+  navigateSubMenu,
+  navigateWebView,
+} from '@/navigation/navigate';
+import { getProductDiscoveryUrl } from '@/navigation/productDiscovery';
+import { getText } from '@/services/useText';
+import type { StoreTask } from '@/store/appStore';
+import type { MainMenuItemConfig } from '@/store/config/remoteConfiguration';
+import type { ShoppingService } from '@/store/records';
+
+type Open = (item: MainMenuItemConfig, services: ShoppingService[]) => StoreTask<unknown>;
+
+const openProducts: Open = ({ shopping }) => (dispatch, getState) => {
+  if (shopping) {
+    dispatch(navigateWebView({
+      title: getText(getState(), 'product_discovery_screen_title'),
+      url: getProductDiscoveryUrl(getState(), shopping),
+    }));
+  }
+};
+
+const openServices: Open = (_, services) =>
+  navigateShoppingServicesShortList({
+    data: services.filter(({ bookingCategory, isVisible }) => bookingCategory && isVisible),
+    otherServicesData: services.filter(({ infoCategory }) => infoCategory),
+    highlightedData: services.find(({ highlightedCategory }) => highlightedCategory),
+    personalShopperData: [],
+  });
+
+const openRewards: Open = ({ subitems }) => () => {
+  if (subitems) navigateSubMenu({ subItems: subitems });
+};
+
+const doNothing: Open = () => () => undefined;
+
+/** What the menu's rows look like and do, by the `type` of their entry. */
+const itemTypes = {
+  contacts: { icon: 'icPhone', open: () => () => navigateContacts() },
+  stores: { icon: 'icStore', open: () => () => navigateStoresList({ withBooking: false }) },
+  map: { icon: 'icMap', open: () => navigateMapTab() },
+  gift_card: { icon: 'icGiftCard', open: () => () => navigateGiftCardLandingPage() },
+  products: { icon: 'icProducts', open: openProducts },
+  services: { icon: 'icBookOnline', open: openServices },
+  rewards: { icon: 'icRewards', open: openRewards },
+  booking: { icon: 'icBookmark', open: doNothing },
+} satisfies Record<string, { icon: ImageKey; open: Open }>;
+
+type MainMenuItemType = keyof typeof itemTypes;
+
+const findItemType = (type: string): { icon: ImageKey; open: Open } =>
+  Object.hasOwn(itemTypes, type) ? itemTypes[type as MainMenuItemType] : { icon: 'icUser', open: doNothing };
+
+export const getMenuItemIcon = (type: string): ImageKey => findItemType(type).icon;
+
+/** The services are those of the device's cache, as the home tab last wrote it. */
+export const openMenuItem: Open = (item, services) => findItemType(item.type).open(item, services);

@@ -1,0 +1,19 @@
+import { useTimedSelector } from '@/services/useTimedSelector';
+import { DealsAndRewardsSelectors } from '@/store/dealsAndRewards/dealsAndRewardsSlice';
+import { useAppSelector } from '@/store/hooks';
+import { UserSelectors } from '@/store/user/userSlice';
+
+import { mainTabBars } from '../mainTabBars';
+import { findActiveCoupon } from '../services/visitorState';
+import { LateSection } from './LateSection';
+
+/** Above a tab's content: the coupon in use, or else the reward that is about to expire. */
+export const LoyaltyBanner = () => {
+  const activeCoupon = useTimedSelector((state, now) => findActiveCoupon(UserSelectors.coupons(state), now));
+  const expiringRewardDate = useAppSelector(DealsAndRewardsSelectors.expiringReward);
+
+  if (activeCoupon && !activeCoupon.isRovantaCardPromotion) {
+    return <LateSection load={mainTabBars.ActiveCouponBanner} given={{ activeCoupon }} />;
+  }
+  return <LateSection load={mainTabBars.ExpiringRewardBanner} given={{ expiringRewardDate }} />;
+};

@@ -1,0 +1,127 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { RefreshControl, StyleSheet, View } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
+import { useLoyaltyBannerState } from '@/components/screen/useLoyaltyBannerState';
+import { useNavigationEvents } from '@/components/screen/useNavigationEvents';
+import type { StoreTask } from '@/store/appStore';
+import type { TabContentConfig } from '@/store/config/remoteConfiguration';
+import { useAppDispatch } from '@/store/hooks';
+
+import { findSection } from '../mainTabSections';
+import { isHeaderVisibleAfterScroll } from '../services/headerVisibility';
+import { ActiveServicesBar } from './ActiveServicesBar';
+import { LateSection } from './LateSection';
+import { LoyaltyBanner } from './LoyaltyBanner';
+import { MainHeaderBar } from './MainHeaderBar';
+import { SectionScrollView } from './SectionScrollView';
+
+interface MainTabSectionsProps {
+  content: TabContentConfig[];
+}
+
+/** The banners come to all sections through the store, so they are not part of a section's own load. */
+const reloadBanners = (): StoreTask<Promise<void>> => async (dispatch) => {
+  try {
+    const { fetchWordPressBanners } = await import('@/features/content/store/fetchWordPressBanners');
+    await dispatch(fetchWordPressBanners());
+  } catch {
+    // The old ones stay.
+  }
+};
+
+/** The sections load side by side and appear in order, so that none pushes away what already shows. */
+const useLoadedCount = (content: TabContentConfig[]): number => {
+  const [count, setCount] = useState(0);
+
+  useEffect(() => {
+    let isCurrent = true;
+    const loads = content.map(({ type }) => findSection(type)?.load?.().catch(() => undefined));
+    const countLoaded = async () => {
+      for (const [index, load] of loads.entries()) {
+        await load;
+        if (!isCurrent) return;
+        setCount(index + 1);
+      }
+    };
+    void countLoaded();
+    return () => {
+      isCurrent = false;
+    };
+  }, [content]);
+
+  return count;
+};
+
+/** A home tab: the centre's header, and below it the sections that the configuration lists. */
+export const MainTabSections = ({ content }: MainTabSectionsProps) => {
+  const dispatch = useAppDispatch();
+  const insets = useSafeAreaInsets();
+  const { isBannerShown, statusBarColor } = useLoyaltyBannerState();
+  const scrollRef = useRef<ScrollView>(null);
+  const lastScrollY = useRef(0);
+  const [headerVisibility, setHeaderVisibility] = useState(true);
+  /** The generation of the sections: each load their own content once, so a new one loads all anew. */
+  const [contentKey, setContentKey] = useState(0);
+  const loadedCount = useLoadedCount(content);
+
+  useScrollToTop(scrollRef);
+  useNavigationEvents({ onFocus: () => setHeaderVisibility(true) });
+
+  const reloadContent = () => {
+    void dispatch(reloadBanners());
+    setContentKey(contentKey + 1);
+  };
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const position = {
+      offset: nativeEvent.contentOffset.y,
+      lastOffset: lastScrollY.current,
+      contentHeight: nativeEvent.contentSize.height,
+      visibleHeight: nativeEvent.layoutMeasurement.height,
+    };
+    lastScrollY.current = position.offset;
+    setHeaderVisibility((isVisible) => isHeaderVisibleAfterScroll(isVisible, position));
+  };
+
+  // An unknown type keeps its place, so that the positions stay those of the configuration, after the header's own.
+  const shownContent = content.slice(0, loadedCount);
+  const sections = shownContent.map((entry, index) => {
+    const { load, props } = findSection(entry.type) ?? {};
+    return <LateSection key={`${contentKey}_${index}`} load={load} given={{ contentConfig: entry, ...props }} />;
+  });
+  const stickyPositions = shownContent.flatMap(({ type, sticky }, index) =>
+    sticky === true && findSection(type)?.canStick ? index + 1 : [],
+  );
+
+  return (
+    <>
+      <ScreenStatusBar backgroundColor={statusBarColor} />
+      <LoyaltyBanner />
+      {/* What sticks to the top of the list must not slide behind the status bar; a banner above keeps clear of it. */}
+      <View style={[styles.list, { paddingTop: isBannerShown ? 0 : insets.top }]}>
+        <SafeAreaInsetsContext.Provider value={{ ...insets, top: 0 }}>
+          <SectionScrollView
+            ref={scrollRef}
+            testID="sections"
+            stickyPositions={[0, ...stickyPositions]}
+            scrollEventThrottle={16}
+            onScroll={onScroll}
+            // Each section tells by itself that it loads.
+            refreshControl={<RefreshControl refreshing={false} onRefresh={reloadContent} />}
+          >
+            {[<MainHeaderBar key="header" isVisible={headerVisibility} />, ...sections]}
+          </SectionScrollView>
+        </SafeAreaInsetsContext.Provider>
+      </View>
+      <ActiveServicesBar />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+});

@@ -1,0 +1,35 @@
+import { NavigationRouteContext, useRoute } from '@react-navigation/native';
+
+import type { TabFrameProps } from '../mainTabScreens';
+import { ConfigSelectors } from '@/store/config/configSlice';
+import { useAppSelector } from '@/store/hooks';
+import { UserSelectors } from '@/store/user/userSlice';
+
+interface Campaign {
+  campaign_id: string;
+  form?: { terms_version?: string | number };
+}
+
+/**
+ * Gives the receipt form the route parameters that it has as a screen of its own: the campaign of the tab, and a form
+ * filled in as far as the visitor is known. Without the campaign the tab is empty.
+ */
+export const ScanReceiptsRoute = ({ content, children }: TabFrameProps) => {
+  const route = useRoute();
+  const campaigns: Campaign[] | undefined = useAppSelector(ConfigSelectors.scanReceiptsConfig)?.campaigns;
+  const user = useAppSelector(UserSelectors.user);
+
+  const campaignConfig = campaigns?.find(({ campaign_id: id }) => id === content.campaign_id);
+  if (!campaignConfig) return null;
+
+  const filledForm = {
+    fields: { email: user?.email ?? '', name: user?.fullName ?? '', phone: user?.phoneNumber ?? '', vat: '' },
+    consents: [],
+    terms_version: campaignConfig.form?.terms_version,
+  };
+  return (
+    <NavigationRouteContext.Provider value={{ ...route, params: { ...route.params, campaignConfig, filledForm } }}>
+      {children}
+    </NavigationRouteContext.Provider>
+  );
+};

@@ -1,0 +1,13 @@
+import type { LoadComponent } from '@/components/dialogs/LateComponent';
+import type { ExpiringReward, UserCoupon } from '@/store/records';
+
+interface MainTabBars {
+  /** Above the content */
+  ActiveCouponBanner?: LoadComponent<{ activeCoupon: UserCoupon }>;
+  ExpiringRewardBanner?: LoadComponent<{ expiringRewardDate: ExpiringReward }>;
+  /** Below it */
+  ShoppingServiceBanner?: LoadComponent<{ hasActiveServices: boolean }>;
+}
+
+/** What surrounds the content of a tab. Their features add them here. */
+export const mainTabBars: MainTabBars = {};

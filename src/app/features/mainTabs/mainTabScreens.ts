@@ -1,0 +1,75 @@
+import type { ComponentType, ReactNode } from 'react';
+
+import type { LoadComponent } from '@/components/dialogs/LateComponent';
+import { lateScreen } from '@/navigation/screenLoading';
+import type { TabContentConfig } from '@/store/config/remoteConfiguration';
+
+import { MembersOnly } from './components/MembersOnly';
+import { ScanReceiptsRoute } from './components/ScanReceiptsRoute';
+
+export interface TabFrameProps {
+  content: TabContentConfig;
+  children: ReactNode;
+}
+
+export interface ScreenRow {
+  /** Gets the tab's content as `contentConfig`. Without one the tab stays empty. */
+  Screen?: ComponentType<any>;
+  /** Stands in for it while the store knows no visitor. */
+  GuestScreen?: ComponentType<any>;
+  /** What the screen is given besides. */
+  props?: object;
+  /** Stands around the screen: gives it what else it needs, or shows something else. */
+  Frame?: ComponentType<TabFrameProps>;
+  needsNetwork?: boolean;
+  /** The banner of the coupon in use or the expiring reward stands above the screen. */
+  hasBanner?: boolean;
+  /** The bar of active bookings stands below it. */
+  hasServicesBar?: boolean;
+}
+
+const late = (load: LoadComponent<any>) => lateScreen(async () => ({ default: await load() }));
+
+const withNavHeaderBar = false;
+
+const StoresList = late(async () => (await import('@/features/stores/components/StoresList')).StoresList);
+
+/** The screens that fill a tab by the `type` of its content. A screen is a row here and a component of its feature. */
+const screens = {
+  stores_list: { Screen: StoresList, props: { withNavHeaderBar, withBooking: false }, hasServicesBar: true },
+  stores_with_booking_list: {
+    Screen: StoresList,
+    props: { withNavHeaderBar, withBooking: true },
+    hasServicesBar: true,
+  },
+  events_list: { props: { withNavHeaderBar }, needsNetwork: true, hasServicesBar: true },
+  lifestyle_articles_list: { props: { withNavHeaderBar }, needsNetwork: true, hasServicesBar: true },
+  fashion_articles_list: { props: { withNavHeaderBar }, needsNetwork: true, hasServicesBar: true },
+  vantor_hub_deals_list: { props: { withNavHeaderBar }, needsNetwork: true, hasServicesBar: true },
+  sdk_v4_map: { needsNetwork: true },
+  global_search: {
+    Screen: lateScreen(() => import('@/features/globalSearch/screens/GlobalSearchScreen')),
+    needsNetwork: true,
+    hasBanner: true,
+    hasServicesBar: true,
+  },
+  user_rewards: { needsNetwork: true, hasBanner: true, hasServicesBar: true },
+  menu: {
+    Screen: lateScreen(() => import('@/features/mainMenu/screens/MainMenuScreen')),
+    needsNetwork: true,
+    hasBanner: true,
+    hasServicesBar: true,
+  },
+  scan_receipts: { Frame: ScanReceiptsRoute, needsNetwork: true },
+  more_list: {
+    Screen: late(async () => (await import('@/features/home/moreList/MoreList')).MoreList),
+    hasServicesBar: true,
+  },
+  exclusive_content: { props: { withNavHeaderBar }, Frame: MembersOnly, needsNetwork: true },
+} satisfies Record<string, ScreenRow>;
+
+export type MainTabScreenType = keyof typeof screens;
+
+/** Nothing for a type that this build does not know, and for tabs that run an action instead of showing something. */
+export const findScreen = (type: string): ScreenRow | undefined =>
+  Object.hasOwn(screens, type) ? screens[type as MainTabScreenType] : undefined;

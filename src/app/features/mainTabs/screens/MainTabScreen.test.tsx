@@ -1,0 +1,93 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { maria, signIn } from '~/src/testing/userAccounts';
+import { wire } from '~/src/testing/wire';
+import { RootStackNavigator } from '@/navigation/RootNavigator';
+import { appStore } from '@/store/appStore';
+import { ConfigActions } from '@/store/config/configSlice';
+import type { RemoteConfiguration } from '@/store/config/remoteConfiguration';
+import { DialogSelectors } from '@/store/dialog/dialogSlice';
+import { NetInfoActions } from '@/store/netInfo/netInfoSlice';
+import { UserActions } from '@/store/user/userSlice';
+
+const hero = (ID: number, headline: string) => ({
+  ID,
+  hero_headline: headline,
+  hero_show_start_date: '01/01/2020 08:00 AM',
+  hero_show_end_date: '31/12/2099 11:00 PM',
+  hero_destination: 'home',
+});
+
+const open = (tabs: object[]) => {
+  appStore.dispatch(ConfigActions.setFirebaseConfig({
+    _general: {
+      services: { word_press: { base_url: 'http://site.test', endpoints: { fetch_hero_images: { url: '/heroes' } } } },
+    },
+    translations: {
+      no_internet_placeholder_button: 'Try again',
+      register_for_exclusive_content_dialog_vantor_hub_disabled_title_label: 'For members',
+    },
+    tabs,
+  } as unknown as RemoteConfiguration));
+  const insets = { top: 40, left: 0, right: 0, bottom: 0 };
+  return render(
+    <Provider store={appStore}>
+      <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, width: 390, height: 844 }, insets }}>
+        <RootStackNavigator />
+      </SafeAreaProvider>
+    </Provider>,
+  );
+};
+
+const connect = (isConnected: boolean) =>
+  act(async () => void appStore.dispatch(NetInfoActions.update({ isConnected })));
+const home = { id: 'home', name: 'Home', content: [{ type: 'of a later version' }, { type: 'hero_slider' }] };
+const more = {
+  id: 'more',
+  name: 'More',
+  content: { type: 'more_list', items: [{ id: '1', type: 'more_list_navigate_item', name: 'Gift card', content: {} }] },
+};
+
+beforeEach(() => {
+  appStore.dispatch(NetInfoActions.update({ isConnected: true }));
+  appStore.dispatch(UserActions.logout());
+  wire.on('GET', '/heroes', { body: [hero(1, 'Summer')] }, { body: [hero(2, 'Autumn')] });
+});
+
+it('shows the sections that it knows, and loads them anew on a pull', async () => {
+  await open([home]);
+  expect(await screen.findByText('Summer')).toBeTruthy();
+
+  await act(async () => screen.getByTestId('sections').props.refreshControl.props.onRefresh());
+  expect(await screen.findByText('Autumn')).toBeTruthy();
+  expect(screen.queryByText('Summer')).toBeNull();
+});
+
+it('opens no gated tab offline before the visitor asks again, and closes none', async () => {
+  await connect(false);
+  await open([home, more]);
+  expect(wire.requests('/heroes')).toEqual([]);
+  await fireEvent.press(screen.getByText('Try again'));
+  await connect(true);
+  expect(screen.getByText('Try again')).toBeTruthy();
+
+  await fireEvent.press(screen.getByText('Try again'));
+  expect(await screen.findByText('Summer')).toBeTruthy();
+  await connect(false);
+  expect(screen.getByText('Summer')).toBeTruthy();
+
+  await fireEvent.press(screen.getByText('More'));
+  expect(await screen.findByText('Gift card')).toBeTruthy();
+});
+
+it('asks a guest on a tab for members to sign in, also after the sign-out', async () => {
+  const title = () => (DialogSelectors.dialogProps(appStore.getState()) as { title?: string } | undefined)?.title;
+  signIn(maria);
+  await open([{ id: 'club', name: 'Club', content: { type: 'exclusive_content', exclusive_channel_id: 1 } }]);
+  expect(title()).toBeUndefined();
+
+  await act(async () => void appStore.dispatch(UserActions.logout()));
+  await waitFor(() => expect(title()).toBe('For members'));
+});

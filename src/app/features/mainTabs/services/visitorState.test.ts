@@ -1,0 +1,78 @@
+import { appStore } from '@/store/appStore';
+import { AutomatedLocksActions } from '@/store/automatedLocks/automatedLocksSlice';
+import { ParkingSessionState } from '@/store/quva/paymentTypes';
+import { QUVAActions } from '@/store/quva/quvaSlice';
+import type { ParkingSession, ParkingQRCode, QUVABooking, UserCoupon } from '@/store/records';
+import { SmartParkingActions } from '@/store/smartParking/smartParkingSlice';
+import { StoreCarLocationActions } from '@/store/storeCarLocation/storeCarLocationSlice';
+
+import { findActiveCoupon, hasActiveServices } from './visitorState';
+
+const now = Date.parse('2026-05-10T12:00:00Z');
+const inHours = (hours: number) => new Date(now + hours * 3600000).toISOString();
+const booking = (state: string, startsIn: number, endsIn: number) =>
+  ({ state, startDate: inHours(startsIn), endDate: inHours(endsIn) }) as QUVABooking;
+
+const isActive = () => hasActiveServices(appStore.getState(), now);
+
+describe('what counts as under way', () => {
+  beforeEach(() => {
+    appStore.dispatch(QUVAActions.clearVisitor());
+  });
+
+  test.each([
+    ['starts in 47 hours', 'paid', 47, 50, true],
+    ['starts in 49 hours', 'paid', 49, 52, false],
+    ['has begun', 'started', -1, 1, true],
+    ['has ended', 'started', -3, -1, false],
+    ['was cancelled', 'canceled', -1, 1, false],
+  ])('a booking that %s', (_, state, startsIn, endsIn, expected) => {
+    appStore.dispatch(QUVAActions.setMeetingPodsVisitorReservations([booking(state, startsIn, endsIn)]));
+    expect(isActive()).toBe(expected);
+  });
+
+  test('a hospital event counts until it begins, and some kinds never do', () => {
+    appStore.dispatch(QUVAActions.setHospitalTeddoraVisitorReservationsAction([booking('paid', 1, 3)]));
+    expect(isActive()).toBe(true);
+    appStore.dispatch(QUVAActions.setHospitalTeddoraVisitorReservationsAction([booking('paid', -1, 3)]));
+    appStore.dispatch(QUVAActions.setObruVisitorReservationsAction([booking('paid', 1, 3)]));
+    expect(isActive()).toBe(false);
+  });
+
+  test('a parked car, a saved place and a stroller', () => {
+    const parking = (state: ParkingSessionState) =>
+      SmartParkingActions.setParkingSession([{ state } as ParkingSession]);
+    appStore.dispatch(parking(ParkingSessionState.ENDED));
+    expect(isActive()).toBe(false);
+    appStore.dispatch(parking(ParkingSessionState.ONGOING));
+    expect(isActive()).toBe(true);
+
+    appStore.dispatch(parking(ParkingSessionState.ENDED));
+    appStore.dispatch(StoreCarLocationActions.set({ QRCodeId: 'A1' } as ParkingQRCode));
+    expect(isActive()).toBe(true);
+
+    appStore.dispatch(StoreCarLocationActions.clear());
+    appStore.dispatch(AutomatedLocksActions.addBabyStroller({ lockId: '1', tripId: '1' }));
+    expect(isActive()).toBe(true);
+  });
+});
+
+test('the coupon in use is the one used last; of two with one time the first', () => {
+  const coupon = (couponId: string, status: UserCoupon['status'], usedIn: number): UserCoupon =>
+    ({ couponId, status, useRewardDateTime: inHours(usedIn) });
+
+  expect(
+    findActiveCoupon(
+      [
+        coupon('older', 'Used', -5),
+        coupon('last', 'Used', -1),
+        coupon('last too', 'Used', -1),
+        coupon('still to come', 'Used', 1),
+        coupon('not used', 'Valid', -0.5),
+        { couponId: 'without time', status: 'Used' },
+      ],
+      now,
+    )?.couponId,
+  ).toBe('last');
+  expect(findActiveCoupon([coupon('still to come', 'Used', 1)], now)).toBeUndefined();
+});

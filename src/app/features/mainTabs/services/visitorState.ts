@@ -1,0 +1,50 @@
+import { dayjs } from '@/services/dates';
+import type { RootState } from '@/store/appStore';
+import { AutomatedLocksSelectors } from '@/store/automatedLocks/automatedLocksSlice';
+import { QUVAConfigType } from '@/store/config/configTypes';
+import { ParkingSessionState } from '@/store/quva/paymentTypes';
+import { QUVASelectors } from '@/store/quva/quvaSlice';
+import type { QUVABooking, UserCoupon } from '@/store/records';
+import { SmartParkingSelectors } from '@/store/smartParking/smartParkingSlice';
+import { StoreCarLocationSelectors } from '@/store/storeCarLocation/storeCarLocationSlice';
+
+const activeStates = ['paid', 'started', 'locked'];
+const hoursBeforeStart = 48;
+
+const isUnderWay = ({ state, startDate }: QUVABooking, end: string, now: number) =>
+  activeStates.includes(state) &&
+  dayjs(startDate).subtract(hoursBeforeStart, 'hour').isBefore(now) &&
+  dayjs(end).isAfter(now);
+
+const untilItsEnd = (booking: QUVABooking) => booking.endDate;
+
+/** Until when a booking of each kind counts; the other kinds never do. */
+const bookingKinds: [QUVAConfigType, (booking: QUVABooking) => string][] = [
+  [QUVAConfigType.CYCLING_HUB, untilItsEnd],
+  [QUVAConfigType.MEETING_PODS, untilItsEnd],
+  [QUVAConfigType.CO_WORKING, untilItsEnd],
+  [QUVAConfigType.PARKING_SPOT, untilItsEnd],
+  [QUVAConfigType.PERSONAL_SHOPPER, untilItsEnd],
+  [QUVAConfigType.CHRISTMAS, untilItsEnd],
+  // Nothing is left to be done in the app once this event has begun.
+  [QUVAConfigType.HOSPITAL_TEDDORA, (booking) => booking.startDate],
+];
+
+/** Whether the visitor has a booking soon or under way, a parked car, or a borrowed stroller. */
+export const hasActiveServices = (state: RootState, now: number): boolean =>
+  bookingKinds.some(([kind, getEnd]) =>
+    QUVASelectors.quvaVisitorReservations(state, kind)?.some((booking) => isUnderWay(booking, getEnd(booking), now)),
+  ) ||
+  SmartParkingSelectors.parkingSession(state)?.some((session) => session.state === ParkingSessionState.ONGOING) ||
+  StoreCarLocationSelectors.hasCarLocation(state) ||
+  AutomatedLocksSelectors.babyStrollers(state).length > 0;
+
+/** The coupon that the visitor used last; of two with one time, the first in the list. */
+export const findActiveCoupon = (coupons: UserCoupon[], now: number): UserCoupon | undefined => {
+  let latest: { coupon: UserCoupon; time: number } | undefined;
+  coupons.forEach((coupon) => {
+    const time = coupon.status === 'Used' ? dayjs(coupon.useRewardDateTime ?? '').valueOf() : NaN;
+    if (time <= now && (!latest || time > latest.time)) latest = { coupon, time };
+  });
+  return latest?.coupon;
+};
