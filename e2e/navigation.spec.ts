@@ -45,7 +45,7 @@ test('a screen whose file is out of reach can be asked for again, and the rest o
 
   const scripts = /\.(js|bundle)(\?|$)/;
   await page.route(scripts, (route) => route.abort());
-  await follow(page, 'centre-demo://gift-card');
+  await follow(page, 'centre-demo://user/password/forgot?email=marta%40exemplo.pt&token=1');
   await expect(page.getByText('Oops!')).toBeVisible();
 
   await page.unroute(scripts);

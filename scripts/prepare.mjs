@@ -46,8 +46,10 @@ export const buildForBrowser = () => {
   const sources = ['src', 'assets', 'centres', 'public'].map((name) => path.join(root, name)).filter(fs.existsSync);
   const single = ['index.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js', 'package-lock.json'];
   const wanted = hashOf([...sources.flatMap(filesBelow).sort(), ...single.map((name) => path.join(root, name))]);
-  if (readStamp(stamp) === `${wanted}${process.env.CENTRE ?? ''}`) return folder;
+  if (readStamp(stamp) === `${wanted}${process.env.CENTRE ?? ''}` && fs.existsSync(folder)) return folder;
   console.log('Building for the browser ...');
+  // A build that breaks off leaves nothing that counts as finished.
+  fs.rmSync(stamp, { force: true });
   const args = ['expo', 'export', '--platform', 'web', '--output-dir', folder];
   const environment = { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1' };
   if (runPackage(args, { env: environment }) !== 0) process.exit(1);

@@ -84,3 +84,13 @@ it('shows the screens once the network state is known too, and then follows link
   follow({ url: 'centre://later' });
   expect(evaluate.mock.calls[1]).toEqual(['centre://later']);
 });
+
+it.each([
+  ['no tabs', []],
+  ['tabs that are no list', { home: {} }],
+])('shows that it cannot start instead of an empty page with %s', async (_name, tabs) => {
+  answerConfiguration(JSON.stringify({ ...configuration('2.0.0'), tabs }));
+  await LocalStorage.storeWalkthroughShownState(true);
+  await render(<Root />);
+  expect(await screen.findByText(/^Ocorreu um erro/)).toBeOnTheScreen();
+});

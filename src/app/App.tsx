@@ -7,6 +7,7 @@ import { RootStackNavigator } from '@/navigation/RootNavigator';
 import { appState } from '@/platform/appState';
 import type { NetworkReport } from '@/platform/network';
 import { splashScreen } from '@/platform/splashScreen';
+import { AppErrorBoundary } from '@/startup/AppErrorBoundary';
 import { AppInitializationErrorPlaceholder } from '@/startup/AppInitializationErrorPlaceholder';
 import { AppLoading } from '@/startup/AppLoading';
 import { NetInfoStateListener } from '@/startup/NetInfoStateListener';
@@ -40,10 +41,12 @@ export const App = () => {
   return (
     <View style={styles.container}>
       {isActive && <NetInfoStateListener onStateChange={handleNetworkChange} />}
-      {error ? <AppInitializationErrorPlaceholder error={error} /> : <RootStackNavigator />}
-      <AppDialog />
-      <AppBaseModal />
-      <AppLoading />
+      <AppErrorBoundary>
+        {error ? <AppInitializationErrorPlaceholder error={error} /> : <RootStackNavigator />}
+        <AppDialog />
+        <AppBaseModal />
+        <AppLoading />
+      </AppErrorBoundary>
     </View>
   );
 };

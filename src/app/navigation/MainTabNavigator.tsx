@@ -1,9 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 
-import { MainTabBar } from '@/navigation/MainTabBar';
+import MainTabScreen from '@/features/mainTabs/screens/MainTabScreen';
 import { getMainTabScreenRouteName } from '@/navigation/routeNames';
 import { ScreenFrame } from '@/navigation/screenLoading';
-import MainTabScreen from '@/features/mainTabs/screens/MainTabScreen';
+import { TabBar } from '@/navigation/TabBar';
 import { StartupErrorPlaceholder } from '@/startup/AppInitializationErrorPlaceholder';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { useShallowEqualAppSelector } from '@/store/hooks';
@@ -20,7 +20,7 @@ export const MainTabNavigator = () => {
   }
   return (
     <Tab.Navigator
-      tabBar={(props) => <MainTabBar {...props} />}
+      tabBar={(props) => <TabBar {...props} />}
       screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
       screenOptions={{ headerShown: false }}
     >

@@ -6,11 +6,10 @@ import { navigationService } from '@/navigation/navigationService';
 import { getMainTabScreenRouteName } from '@/navigation/routeNames';
 import type { RouteName } from '@/navigation/routeNames';
 import { showGenericErrorDialog } from '@/notices/dialogs';
+import { underLoading } from '@/notices/underLoading';
 import { checkNetworkConnection } from '@/services/checkNetworkConnection';
 import type { RootState, StoreTask } from '@/store/appStore';
 import { ConfigSelectors } from '@/store/config/configSlice';
-import { LoadingActions } from '@/store/loading/loadingSlice';
-import { LoadingTypes } from '@/store/loading/loadingTypes';
 import { UserSelectors } from '@/store/user/userSlice';
 
 /** Adds the name under which the screen is reported. Every call gives a new list: a new list is a new screen view. */
@@ -146,9 +145,7 @@ interface ShoppingInfoParams {
 const openShoppingInfo = opener<ShoppingInfoParams>('ShoppingInfo');
 
 export const navigateShoppingInfo = (params?: ShoppingInfoParams): StoreTask<Promise<void>> => async (dispatch) => {
-  const { value: result } = await dispatch(
-    LoadingActions.load(LoadingTypes.APP, dispatch(runFeatureTask('getAndFetchShoppingInfo'))),
-  );
+  const result = await dispatch(underLoading(runFeatureTask('getAndFetchShoppingInfo')));
   if (result?.isSuccessful) {
     openShoppingInfo(params);
   } else {

@@ -16,14 +16,13 @@ import { userService } from '@/features/userAuth/services/userService';
 import { userSession } from '@/features/userAuth/store/userSession';
 import { trackEvent } from '@/navigation/analytics';
 import { showGenericErrorDialog } from '@/notices/dialogs';
+import { underLoading } from '@/notices/underLoading';
 import { DatePicker } from '@/platform/datePicker';
 import { checkNetworkConnection } from '@/services/checkNetworkConnection';
 import { dayjs, ISO8601_COMPLETE_DATE_FORMAT, ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT } from '@/services/dates';
 import { useText } from '@/services/useText';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { LoadingActions } from '@/store/loading/loadingSlice';
-import { LoadingTypes } from '@/store/loading/loadingTypes';
 import type { User } from '@/store/records';
 import { UserSelectors } from '@/store/user/userSlice';
 
@@ -115,7 +114,7 @@ export const AskExtraInfoModal = ({ isVisible, onClosePress }: OwnPanelProps) =>
   };
 
   const save = async (known: User) => {
-    const { value: answer } = await dispatch(LoadingActions.load(LoadingTypes.APP, dispatch(userService.editUser({
+    const answer = await dispatch(underLoading(userService.editUser({
       email: known.email,
       name: known.name,
       surname: known.surname,
@@ -129,7 +128,7 @@ export const AskExtraInfoModal = ({ isVisible, onClosePress }: OwnPanelProps) =>
       newsletter: known.newsletter,
       tokenUser: auth?.token ?? '',
       smsUnsubscribe: known.smsUnsubscribe,
-    }))));
+    })));
     if (!answer.isSuccessful) {
       dispatch(showGenericErrorDialog());
       return;
@@ -177,7 +176,7 @@ export const AskExtraInfoModal = ({ isVisible, onClosePress }: OwnPanelProps) =>
         title={text('user_edit_profile_modal_title')}
         onClosePress={onClosePress}
       />
-      <PanelContent>
+      <PanelContent style={panelStyles.underPicture}>
         {hasTwoSteps && (
           <AppText style={styles.caption}>
             {text(isGenderStep ? 'user_edit_profile_modal_step_1' : 'user_edit_profile_modal_step_2')}

@@ -38,7 +38,7 @@ export const InvoiceRegistrationModal = ({ isVisible, onClosePress }: OwnPanelPr
         title={text('invoice_register_modal_title')}
         onClosePress={onClosePress}
       />
-      <PanelContent>
+      <PanelContent style={panelStyles.underPicture}>
         <AppText style={panelStyles.description}>{text('invoice_register_modal_description')}</AppText>
         <ActionButton
           style={panelStyles.button}

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   content: {
     // Two edges that meet between pixels would let the screen behind shine through.
     marginTop: -0.5,
-    paddingTop: 24,
+    paddingTop: 8,
     paddingHorizontal: 20,
     backgroundColor: ScreenColors.main,
   },

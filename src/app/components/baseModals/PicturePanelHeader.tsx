@@ -3,7 +3,7 @@ import { type ImageRequireSource, StyleSheet, View } from 'react-native';
 import { AppImage } from '@/components/image/AppImage';
 import { HeaderBarButton } from '@/components/screen/HeaderBarButton';
 import { AppText } from '@/components/text/AppText';
-import { Colors } from '@/constants/Colors';
+import { Colors, hexToRgbA } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 
 import { panelStyles } from './panelStyles';
@@ -40,5 +40,8 @@ const styles = StyleSheet.create({
     marginHorizontal: 20,
     marginBottom: 20,
     color: Colors.white1,
+    // Keeps the title readable over the light parts of a picture.
+    textShadowColor: hexToRgbA(Colors.black, 0.7),
+    textShadowRadius: 8,
   },
 });

@@ -117,6 +117,7 @@ const styles = StyleSheet.create({
   choice: {
     flex: 1,
     height: defaultActionButtonHeight,
+    paddingHorizontal: 8,
     borderWidth: 1,
     borderColor: Colors.gray100,
   },

@@ -22,6 +22,10 @@ export const panelStyles = StyleSheet.create({
   centred: {
     textAlign: 'center',
   },
+  /** For a body that follows a picture instead of the row with the close icon. */
+  underPicture: {
+    paddingTop: 24,
+  },
   button: {
     height: defaultActionButtonHeight,
     marginTop: 24,

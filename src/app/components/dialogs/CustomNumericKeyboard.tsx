@@ -23,11 +23,20 @@ interface CustomNumericKeyboardProps {
   onDelete: () => void;
 }
 
-const Key = ({ label, onPress, isDigit }: { label: string; onPress: () => void; isDigit?: boolean }) => (
+interface KeyProps {
+  label: string;
+  /** What a screen reader says in place of a sign. */
+  spokenLabel?: string;
+  isDigit?: boolean;
+  onPress: () => void;
+}
+
+const Key = ({ label, spokenLabel, isDigit, onPress }: KeyProps) => (
   <TouchableOpacity
     style={[styles.key, isDigit && styles.digitKey]}
     activeOpacity={isDigit ? defaultActionButtonActiveOpacity : 0.5}
     onPress={onPress}
+    accessibilityLabel={spokenLabel}
     accessibilityRole="button"
   >
     <AppText style={styles.label}>{label}</AppText>
@@ -52,7 +61,7 @@ export const CustomNumericKeyboard = ({ onPress, onDelete }: CustomNumericKeyboa
       <View style={styles.row}>
         <View style={styles.key} />
         {drawDigit(0)}
-        <Key label="⌫" onPress={onDelete} />
+        <Key label="⌫" spokenLabel="Apagar" onPress={onDelete} />
       </View>
     </View>
   );

@@ -68,7 +68,7 @@ export const SelectOptionDialog = () => {
           value={searchText}
           onChangeText={setSearchText}
           placeholder={text('select_option_dialog_search_input_placeholder')}
-          placeholderTextColor={Colors.gray50}
+          placeholderTextColor={Colors.gray70}
           autoCapitalize="none"
           autoCorrect={false}
           returnKeyType="done"
@@ -103,7 +103,9 @@ const styles = StyleSheet.create({
   search: {
     ...fonts.lato.regular,
     height: 44,
-    marginTop: 16,
+    // A browser's field would give way to a long list.
+    flexShrink: 0,
+    marginTop: 8,
     paddingHorizontal: 0,
     borderBottomWidth: 1,
     borderColor: Colors.gray30,
@@ -111,7 +113,7 @@ const styles = StyleSheet.create({
     color: Colors.gray100,
   },
   list: {
-    marginTop: 16,
+    marginTop: 12,
   },
   noResults: {
     height: 160,

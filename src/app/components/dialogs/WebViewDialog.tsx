@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AppImage } from '@/components/image/AppImage';
+import { usePictureRatio } from '@/components/image/usePictureRatio';
 import { Loading } from '@/components/loading/Loading';
 import { AppWebView, type AppWebViewHandle } from '@/components/webView/AppWebView';
 import { Colors } from '@/constants/Colors';
@@ -14,34 +15,13 @@ import { useDialogProps } from './useDialogProps';
 
 const reportHeightScript = 'window.ReactNativeWebView.postMessage(String(document.body.scrollHeight)); true;';
 
-/** Width divided by height of the picture; 1 until it is known and when it cannot be read. */
-const usePictureRatio = (url: string | null | undefined): number => {
-  const [measured, setMeasured] = useState<{ url: string; ratio: number }>();
-
-  useEffect(() => {
-    if (!url) {
-      return undefined;
-    }
-    let isWanted = true;
-    Image.getSize(
-      url,
-      (width, height) => isWanted && width > 0 && height > 0 && setMeasured({ url, ratio: width / height }),
-      () => undefined,
-    );
-    return () => {
-      isWanted = false;
-    };
-  }, [url]);
-
-  return measured && measured.url === url ? measured.ratio : 1;
-};
-
 /** A web page with an optional picture above it; both scroll together as part of the dialog. */
 export const WebViewDialog = () => {
   const { url = '', headerImageUrl, onDismiss } = useDialogProps<WebViewDialogProps>();
   const { height: windowHeight } = useWindowDimensions();
   const page = useRef<AppWebViewHandle>(null);
-  const pictureRatio = usePictureRatio(headerImageUrl);
+  // Square as long as its size is unknown.
+  const pictureRatio = usePictureRatio(headerImageUrl ?? undefined) || 1;
   const [isLoading, setIsLoading] = useState(true);
   const [width, setWidth] = useState(0);
   const [pageHeight, setPageHeight] = useState(0);
@@ -66,7 +46,7 @@ export const WebViewDialog = () => {
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       >
         {!!headerImageUrl && (
-          <AppImage source={{ uri: headerImageUrl }} style={{ width, aspectRatio: pictureRatio }} priority="high" />
+          <AppImage source={{ uri: headerImageUrl }} style={{ width, height: width * pictureRatio }} priority="high" />
         )}
         <View style={{ height: pageHeight }} testID="web-view-dialog-page">
           <AppWebView

@@ -117,6 +117,8 @@ export const Snackbar = ({ customMessage, customType, customIsPressDisable, cust
       role="alert"
     >
       <TouchableOpacity
+        // As one element for screen readers it would hide its close button from them.
+        accessible={false}
         style={[styles.row, look && { backgroundColor: look.background, borderColor: look.border }]}
         activeOpacity={(customIsPressDisable ?? storedIsPressDisable) ? 1 : defaultActionButtonActiveOpacity}
       >

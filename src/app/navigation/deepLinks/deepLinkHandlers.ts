@@ -24,14 +24,13 @@ import {
 } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
 import { hideDialog, showErrorDialog, showGenericErrorDialog, showMessageDialog } from '@/notices/dialogs';
+import { underLoading } from '@/notices/underLoading';
 import { checkNetworkConnection } from '@/services/checkNetworkConnection';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
 import { BaseModalActions } from '@/store/baseModal/baseModalSlice';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { QUVAConfigType } from '@/store/config/configTypes';
-import { LoadingActions } from '@/store/loading/loadingSlice';
-import { LoadingTypes } from '@/store/loading/loadingTypes';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 import { UserSelectors } from '@/store/user/userSlice';
 
@@ -39,12 +38,6 @@ import { UserSelectors } from '@/store/user/userSlice';
 const SETTLING_TIME = 500;
 
 const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
-
-/** Runs a task under the loading overlay of the whole app. */
-const underLoading = <Value>(task: StoreTask<Promise<Value>>): StoreTask<Promise<Value>> => async (dispatch) => {
-  const { value } = await dispatch(LoadingActions.load(LoadingTypes.APP, dispatch(task)));
-  return value;
-};
 
 /**
  * A link names the service that its flow is about, but the record itself comes from the centre's catalogue: a foreign

@@ -3,17 +3,18 @@ import { secureEntry } from '@/store/storage/secureEntry';
 import { inOrder } from '@/store/storage/storageQueue';
 
 const getRecord = <Value>(key: string): Promise<Value | undefined> =>
-  inOrder(async () => {
+  inOrder(key, async () => {
     const text = await secureEntry.read(key);
     return text === null ? undefined : ((JSON.parse(text) as Value | null) ?? undefined);
   }).catch(() => undefined);
 
 const setRecord = (key: string, value: object): Promise<boolean> => {
   const text = JSON.stringify(value);
-  return inOrder(() => secureEntry.write(key, text)).catch(() => false);
+  return inOrder(key, () => secureEntry.write(key, text)).catch(() => false);
 };
 
-const deleteRecord = (key: string): Promise<boolean> => inOrder(() => secureEntry.remove(key)).catch(() => false);
+const deleteRecord = (key: string): Promise<boolean> =>
+  inOrder(key, () => secureEntry.remove(key)).catch(() => false);
 
 const USER_ACCOUNTS_TOKEN = 'VANTOR_HUB_PLAZANET_AUTH_TOKEN_DATA';
 const DEALS_TOKEN = 'VANTOR_HUB_AUTH_TOKEN_DATA';

@@ -9,16 +9,14 @@ import type { ParkingQRCode, QUVAVisitor, UserSlice } from '@/store/records';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 import { LocalStorageKey } from '@/store/storage/localStorageKeys';
 import { SecureStorage } from '@/store/storage/SecureStorage';
+import { inOrder } from '@/store/storage/storageQueue';
 import { StoreCarLocationActions, StoreCarLocationSelectors } from '@/store/storeCarLocation/storeCarLocationSlice';
 
 const device = jest.mocked(AsyncStorage);
 const keychain = jest.mocked(Keychain);
 
-/** What the device holds once everything asked of it so far is done: reads wait for what was asked before them. */
-const stored = async (key: string) => {
-  await LocalStorage.getAppOpenedCount();
-  return AsyncStorage.getItem(key);
-};
+/** What the device holds under a key once everything asked of it so far is done. */
+const stored = (key: string) => inOrder(key, () => AsyncStorage.getItem(key));
 const storedRecord = async (key: string) => JSON.parse((await stored(key)) ?? 'null');
 
 /** The next write takes longer than all that follows. */
@@ -109,7 +107,7 @@ describe('keys', () => {
       await LocalStorage.storeQUVAOnboardingShownState(kind, true);
       await LocalStorage.storeQUVANotificationsMap(kind, { id: kind });
     }
-    await LocalStorage.getAppOpenedCount();
+    await Promise.all(kinds.map(LocalStorage.getQUVANotificationsMap));
     const names = [
       'CO_WORKING',
       'CYCLING_HUB',

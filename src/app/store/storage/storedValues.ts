@@ -10,7 +10,7 @@ import { inOrder } from '@/store/storage/storageQueue';
 
 type ReadText = (key: string) => Promise<string | null>;
 
-const readPlain: ReadText = (key) => inOrder(() => keyValueStorage.getItem(key));
+const readPlain: ReadText = (key) => inOrder(key, () => keyValueStorage.getItem(key));
 
 const parseModel = <Value>(text: string | null): Value | null => {
   try {
@@ -32,13 +32,14 @@ export const _getNumber = async (key: string): Promise<number | null> => {
 export const _getModel = async <Value>(key: string, read = readPlain): Promise<Value | null> =>
   parseModel<Value>(await _getString(key, read));
 
-export const storeText = (key: string, text: string): Promise<void> => inOrder(() => keyValueStorage.setItem(key, text));
+export const storeText = (key: string, text: string): Promise<void> =>
+  inOrder(key, () => keyValueStorage.setItem(key, text));
 
 export const storeValue = (key: string, value: boolean | number): Promise<void> => storeText(key, String(value));
 
 export const storeModel = async (key: string, value: object): Promise<void> => storeText(key, JSON.stringify(value));
 
-export const removeValue = (key: string): Promise<void> => inOrder(() => keyValueStorage.removeItem(key));
+export const removeValue = (key: string): Promise<void> => inOrder(key, () => keyValueStorage.removeItem(key));
 
 /** For writers whose callers neither wait nor learn of a failure. */
 export const withoutWaiting = (operation: Promise<void>): Promise<void> => {
@@ -55,7 +56,7 @@ export const updateModel = <Value extends object>(
   key: string,
   change: (current: Value | null) => Value | null,
 ): Promise<void> =>
-  inOrder(async () => {
+  inOrder(key, async () => {
     const current = parseModel<Value>(await keyValueStorage.getItem(key).catch(() => null));
     const next = change(current);
     if (next === null) {
@@ -67,7 +68,7 @@ export const updateModel = <Value extends object>(
 
 /** Reads a secret; one that an earlier version left in the plain storage moves to the secure one. */
 export const readSecret: ReadText = (key) =>
-  inOrder(async () => {
+  inOrder(key, async () => {
     const secret = await secureEntry.read(key);
     if (secret !== null) {
       return secret;
@@ -80,14 +81,14 @@ export const readSecret: ReadText = (key) =>
   });
 
 export const storeSecret = (key: string, text: string): Promise<void> =>
-  inOrder(async () => {
+  inOrder(key, async () => {
     if (!(await secureEntry.write(key, text))) {
       throw new Error(`The secure storage did not take ${key}`);
     }
   });
 
 export const removeSecret = (key: string): Promise<void> =>
-  inOrder(async () => {
+  inOrder(key, async () => {
     try {
       const isRemoved = await secureEntry.remove(key);
       // Some platforms also answer false when there was nothing to remove.

@@ -17,12 +17,11 @@ import type { NavigationCallbackParams } from '@/navigation/navigationCallback';
 import { navigationService } from '@/navigation/navigationService';
 import type { RouteName } from '@/navigation/routeNames';
 import { showGenericErrorDialog } from '@/notices/dialogs';
+import { underLoading } from '@/notices/underLoading';
 import { getText } from '@/services/useText';
 import type { RootState, StoreTask } from '@/store/appStore';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { QUVAConfigType } from '@/store/config/configTypes';
-import { LoadingActions } from '@/store/loading/loadingSlice';
-import { LoadingTypes } from '@/store/loading/loadingTypes';
 import type { User } from '@/store/records';
 import { UserSelectors } from '@/store/user/userSlice';
 
@@ -43,7 +42,7 @@ type Resume = (flow: EndedFlow) => StoreTask<Promise<void>>;
 /** The next screen may open when the one before has settled. */
 const settle = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
-const goBackToStart = (startKey?: string | null) => {
+const standardFlowEndingNavigation = (startKey?: string | null) => {
   if (startKey === null || startKey === undefined) {
     navigateMain();
   } else {
@@ -88,7 +87,7 @@ const thenAsk =
     if (flow.hasJustSignedIn) void dispatch(checkAskExtraInfoAfterSignIn(flow.user));
   };
 
-const goOnFromStart = thenAsk(({ startKey }) => () => goBackToStart(startKey));
+const goOnFromStart = thenAsk(({ startKey }) => () => standardFlowEndingNavigation(startKey));
 
 const goToMain: Resume = () => async () => navigateMain();
 
@@ -96,22 +95,22 @@ const goToMain: Resume = () => async () => navigateMain();
 const backAndOpen = (open: (flow: EndedFlow) => StoreTask<unknown>) =>
   ({ startKey, ...flow }: EndedFlow): StoreTask<Promise<void>> =>
   async (dispatch) => {
-    goBackToStart(startKey ?? '');
+    standardFlowEndingNavigation(startKey ?? '');
     await settle(200);
     if (flow.isSignedIn) dispatch(open({ startKey, ...flow }));
   };
 
-const openQueue: Resume = backAndOpen(({ params, user }) => (dispatch) => {
+const navigateQueue: Resume = backAndOpen(({ params, user }) => (dispatch) => {
   const { data } = getExtraData(params);
   if (!data?.link) return;
   const phone = encodeURIComponent(`${user?.countryCode ?? ''}${user?.phoneNumber ?? ''}`);
   dispatch(navigateWebView({ url: `${data.link}${phone}`, title: data.serviceTitle }));
 });
 
-const openSpecialServices = (isChristmas: boolean) =>
+const navigateToSpecialService = (isChristmas: boolean) =>
   openAboveMain('SpecialEventServicesList', { isChristmas, isHospitalTeddora: !isChristmas });
 
-const resumeSmartParking: Resume = ({ user }) => async (dispatch) => {
+const navigateSmartParkingAfterUserAuthLogin: Resume = ({ user }) => async (dispatch) => {
   await dispatch(runFeatureTask('fetchVisitorLicensePlates'));
   await dispatch(runFeatureTask('fetchVisitorPaymentMethods'));
   navigateMain();
@@ -120,7 +119,7 @@ const resumeSmartParking: Resume = ({ user }) => async (dispatch) => {
   void dispatch(checkAskExtraInfoAfterSignIn(user));
 };
 
-const openBenefit: Resume = ({ params }) => async () => {
+const navigateBenefitAfterRovantaCardAssociation: Resume = ({ params }) => async () => {
   const { promotionId = '', missionId = 0, rewardId = '' } = (params.rovantaData ?? {}) as Record<string, unknown>;
   openAboveMain('PromotionDetails', { promotionId, fromWallet: false, missionId, rewardId, isRovanta: true });
 };
@@ -137,7 +136,7 @@ const openFestival: Resume = ({ user }) => async (dispatch, getState) => {
   }));
 };
 
-const resumeScanReceipts: Resume = ({ startKey, user }) => async (dispatch, getState) => {
+const navigateScanReceiptsFormAfterUserAuthLogin: Resume = ({ startKey, user }) => async (dispatch, getState) => {
   const campaign = ConfigSelectors.scanReceiptsConfig(getState())?.campaigns?.[0];
   if (!campaign) {
     dispatch(showGenericErrorDialog());
@@ -148,10 +147,10 @@ const resumeScanReceipts: Resume = ({ startKey, user }) => async (dispatch, getS
     void dispatch(checkAskExtraInfoAfterSignIn(user));
   };
   const start = runFeatureTask('startScanReceiptsFlow', campaign.campaign_id, false, (flow) => void openForm(flow));
-  await dispatch(LoadingActions.load(LoadingTypes.APP, dispatch(start)));
+  await dispatch(underLoading(start));
 };
 
-const resumeBabyStroller: Resume = ({ user }) => async (dispatch) => {
+const navigateBookBabyStrollerFormAfterUserAuthLogin: Resume = ({ user }) => async (dispatch) => {
   navigateMain();
   await settle(300);
   navigateBookBabyStrollerCamera();
@@ -176,7 +175,7 @@ const bookingCallback = (startKey?: string | null) => ({
 const resumeBooking: Resume = ({ params, startKey, user, isSignedIn, hasJustSignedIn }) => async (dispatch) => {
   const { quvaConfigType, email, bookNow = true, data, unit, unitsAllDays, unitsFreeDays } = getExtraData(params);
   if (!hasJustSignedIn || !isSignedIn || !quvaConfigType || !email) {
-    goBackToStart(startKey);
+    standardFlowEndingNavigation(startKey);
     return;
   }
   const booking = { ...bookingCallback(startKey), quvaConfigType, email, bookNow, data };
@@ -195,7 +194,7 @@ const resumeBooking: Resume = ({ params, startKey, user, isSignedIn, hasJustSign
 const afterSignIn =
   (resume: Resume): Resume =>
   (flow) =>
-    flow.hasJustSignedIn ? resume(flow) : async () => goBackToStart(flow.startKey);
+    flow.hasJustSignedIn ? resume(flow) : async () => standardFlowEndingNavigation(flow.startKey);
 
 /** How each feature goes on. A feature that waits for a sign-in adds its line. */
 const flows = new Map<string | undefined, Resume>(
@@ -205,18 +204,18 @@ const flows = new Map<string | undefined, Resume>(
     [AuthFlowType.ONBOARDING]: goToMain,
     [AuthFlowType.MAIN]: goToMain,
     [AuthFlowType.DEAL_AND_REWARDS]: thenAsk(() => navigateRewardsTab()),
-    [AuthFlowType.SMART_PARKING]: resumeSmartParking,
-    [AuthFlowType.ROVANTA]: openBenefit,
+    [AuthFlowType.SMART_PARKING]: navigateSmartParkingAfterUserAuthLogin,
+    [AuthFlowType.ROVANTA]: navigateBenefitAfterRovantaCardAssociation,
     [AuthFlowType.ROVANTA_ASSOCIATE_CARD]: thenAsk(backAndOpen(() => () => navigateRovantaAssociateCard({}))),
-    [AuthFlowType.CHRISTMAS]: () => async () => openSpecialServices(true),
+    [AuthFlowType.CHRISTMAS]: () => async () => navigateToSpecialService(true),
     [AuthFlowType.HOSPITAL_TEDDORA]: ({ isSignedIn, startKey }) => async () =>
-      isSignedIn ? openSpecialServices(false) : goBackToStart(startKey),
-    [AuthFlowType.CHRISTMAS_QUEUE]: openQueue,
-    [AuthFlowType.HOSPITAL_TEDDORA_QUEUE]: openQueue,
+      isSignedIn ? navigateToSpecialService(false) : standardFlowEndingNavigation(startKey),
+    [AuthFlowType.CHRISTMAS_QUEUE]: navigateQueue,
+    [AuthFlowType.HOSPITAL_TEDDORA_QUEUE]: navigateQueue,
     [AuthFlowType.TARZIO]: openFestival,
     [AuthFlowType.GIFT_CARD]: thenAsk(backAndOpen(() => () => navigateGiftCard())),
-    [AuthFlowType.SCAN_RECEIPTS]: afterSignIn(resumeScanReceipts),
-    [AuthFlowType.BABY_STROLLER]: afterSignIn(resumeBabyStroller),
+    [AuthFlowType.SCAN_RECEIPTS]: afterSignIn(navigateScanReceiptsFormAfterUserAuthLogin),
+    [AuthFlowType.BABY_STROLLER]: afterSignIn(navigateBookBabyStrollerFormAfterUserAuthLogin),
     [AuthFlowType.QUVA]: resumeBooking,
   } satisfies Record<(typeof AuthFlowType)[keyof typeof AuthFlowType], Resume>),
 );
@@ -242,7 +241,7 @@ const quvaCallback =
   () => {
     const { quvaConfigType } = getExtraData({ extraData });
     if (flowResultType !== AuthFlowResultType.NEW_BOOKING || !quvaConfigType) {
-      goBackToStart(startKey);
+      standardFlowEndingNavigation(startKey);
       return;
     }
     const booking = { ...bookingCallback(startKey), quvaConfigType, bookNow: true };

@@ -1,10 +1,9 @@
 import { navigateUserAuthLogin } from '@/navigation/navigate';
 import { hideDialog, showMessageDialog } from '@/notices/dialogs';
+import { underLoading } from '@/notices/underLoading';
 import { isSameEmail } from '@/services/texts';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
-import { LoadingActions } from '@/store/loading/loadingSlice';
-import { LoadingTypes } from '@/store/loading/loadingTypes';
 import { UserSelectors } from '@/store/user/userSlice';
 
 import { userService } from '../services/userService';
@@ -53,9 +52,7 @@ export const silentSignIn = (): StoreTask<Promise<void>> => async (dispatch, get
   const { username, password } = saved;
   if (notPasswords.includes(password)) return;
 
-  const { value: login } = await dispatch(
-    LoadingActions.load(LoadingTypes.APP, dispatch(userService.login(username, password))),
-  );
+  const login = await dispatch(underLoading(userService.login(username, password)));
   if (!login.isSuccessful || !login.data) return;
   await storeSignInExpiry();
   await savedSignIn.write(username, password);

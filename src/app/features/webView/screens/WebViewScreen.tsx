@@ -5,9 +5,11 @@ import { HeaderBar } from '@/components/screen/HeaderBar';
 import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { AppWebView } from '@/components/webView/AppWebView';
 import { ScreenColors } from '@/constants/Colors';
+import { IS_ANDROID } from '@/constants/platform';
 import { loadingPlaceholderStyle } from '@/constants/sizes';
 import { useScreenParams } from '@/features/userAuth/components/useScreenParams';
 import type { navigateWebView } from '@/navigation/navigate';
+import { DocumentViewer } from '@/platform/documentViewer';
 
 const renderLoading = () => (
   <Loading show animateShowing={false} handleAndroidBackPress={false} style={[loadingPlaceholderStyle, styles.page]} />
@@ -15,13 +17,17 @@ const renderLoading = () => (
 
 /** A web page or document under the app's own header. */
 const WebViewScreen = () => {
-  const { url, title, onBackPress } = useScreenParams<typeof navigateWebView>();
+  const { url, title, typeUri, onBackPress } = useScreenParams<typeof navigateWebView>();
 
   return (
     <View style={styles.screen}>
       <ScreenStatusBar />
       <HeaderBar title={title} backgroundColor={ScreenColors.main} onBackPress={onBackPress} />
-      <AppWebView source={{ uri: url }} startInLoadingState renderLoading={renderLoading} style={styles.page} />
+      {IS_ANDROID && typeUri === 'application/pdf' ? (
+        <DocumentViewer uri={url} style={[styles.screen, styles.page]} />
+      ) : (
+        <AppWebView source={{ uri: url }} startInLoadingState renderLoading={renderLoading} style={styles.page} />
+      )}
     </View>
   );
 };

@@ -44,7 +44,7 @@ const enterTab = (routeName: string, { content }: MainTabConfig): StoreTask<void
   }
 };
 
-export const MainTabBar = ({ state, descriptors, navigation }: BottomTabBarProps) => {
+export const TabBar = ({ state, descriptors, navigation }: BottomTabBarProps) => {
   const dispatch = useAppDispatch();
   const tabs = useShallowEqualAppSelector(ConfigSelectors.mainTabs);
   const images = useShallowEqualAppSelector(NavSelectors.tabImages);
@@ -71,7 +71,7 @@ export const MainTabBar = ({ state, descriptors, navigation }: BottomTabBarProps
         };
 
         return (
-          <MainTabBarButton
+          <TabBarButton
             key={route.key}
             icon={images[tab?.id]}
             label={label}
@@ -87,7 +87,7 @@ export const MainTabBar = ({ state, descriptors, navigation }: BottomTabBarProps
   );
 };
 
-interface MainTabBarButtonProps {
+interface TabBarButtonProps {
   /** Address of the picture; a tab may have none. */
   icon?: string;
   label: string;
@@ -99,7 +99,7 @@ interface MainTabBarButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const MainTabBarButton = memo(({
+const TabBarButton = memo(({
   icon,
   label,
   accessibilityLabel,
@@ -108,7 +108,7 @@ const MainTabBarButton = memo(({
   onPress,
   onLongPress,
   style,
-}: MainTabBarButtonProps) => {
+}: TabBarButtonProps) => {
   const color = isSelected ? Colors.gray100 : Colors.gray70;
 
   return (
