@@ -1,3 +1,5 @@
+import { mailbox } from './mailbox.mjs';
+
 const done = { status: 204 };
 const wrong = (error) => ({ status: 400, body: { error } });
 
@@ -34,8 +36,9 @@ const calls = {
     if (visitor) centre.vantor_hub_plazanet.sessions.clear();
     return done;
   },
-  /** Mails and SMS that the centre "sent". */
-  'GET messages': (centre) => ({ body: centre.messages }),
+  /** Mails and SMS that the centre "sent"; a browser shows them as a mailbox. */
+  'GET messages': ({ messages }, { headers }) =>
+    headers.accept?.includes('text/html') ? mailbox(messages) : { body: messages },
   /** Sets the centre's time, which then runs on. */
   'PUT clock': (centre, { body }) => {
     const time = Date.parse(body?.now);

@@ -1,43 +1,25 @@
 import * as content from './data/content.mjs';
 import { describeStore, stores } from './data/stores.mjs';
 import { findProducts, storeOfProduct } from './services/products.mjs';
+import { escape, webPage } from './webPage.mjs';
 
 /** The few web pages that the app links to. */
 
-const escape = (text) => String(text).replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 const contentPicture = (name) => `/outside/storage/files/public/content/${name}.png`;
 
-const pageOf = ({ title, text, picture, list = [] }) => `<!doctype html>
-<html lang="pt-PT">
-<meta charset="utf-8">
-<meta name="viewport" content="width=device-width, initial-scale=1">
-<title>${escape(title)}</title>
-<style>
-  body { margin: 0; font: 17px/1.6 Lato, system-ui, sans-serif; color: #17323a; background: #fcfcfc; }
-  main { max-width: 640px; margin: 0 auto; padding: 24px 20px 64px; }
-  img.wide { display: block; width: 100%; border-radius: 12px; }
-  h1 { font-size: 26px; line-height: 1.25; margin: 24px 0 8px; }
-  ul { list-style: none; margin: 24px 0; padding: 0; }
-  li a { display: flex; gap: 16px; align-items: center; padding: 12px 0; border-top: 1px solid #e4e9ea; color: inherit; text-decoration: none; }
-  li img { width: 56px; height: 56px; border-radius: 12px; }
-  small { display: block; color: #5d7178; }
-</style>
-<main>
+const listOf = (entries) =>
+  entries
+    .map(
+      (entry) =>
+        `<li><a href="${entry.href}"><img src="${entry.picture}" alt=""><span>${escape(entry.title)}<small>${escape(entry.note)}</small></span></a></li>`,
+    )
+    .join('');
+
+const contentOf = ({ title, text, picture, list = [] }) => `
 ${picture ? `<img class="wide" src="${picture}" alt="">` : ''}
 <h1>${escape(title)}</h1>
 ${text ? `<p>${escape(text)}</p>` : ''}
-${
-  list.length
-    ? `<ul>${list
-        .map(
-          (entry) =>
-            `<li><a href="${entry.href}"><img src="${entry.picture}" alt=""><span>${escape(entry.title)}<small>${escape(entry.note)}</small></span></a></li>`,
-        )
-        .join('')}</ul>`
-    : ''
-}
-</main>
-</html>`;
+${list.length ? `<ul>${listOf(list)}</ul>` : ''}`;
 
 const productEntry = (product) => ({
   href: `/site/produtos/${product.slug}`,
@@ -88,5 +70,5 @@ const pages = {
 export const site = ({ segments: [, name, detail], query }) => {
   const found = Object.hasOwn(pages, name) ? pages[name](detail, query) : undefined;
   const page = found ?? { title: 'Centro da Ribeira', text: 'Lojas, sabores e cultura à beira-rio.', picture: contentPicture('hero-terrace') };
-  return { body: pageOf(page), headers: { 'content-type': 'text/html; charset=utf-8' } };
+  return webPage(page.title, contentOf(page));
 };

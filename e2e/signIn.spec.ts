@@ -159,12 +159,15 @@ test('signs in by a mailed link', async ({ page, centre }) => {
   await openSignIn(page, centre);
   await enterEmail(page, 'marta@exemplo.pt');
   await page.getByText('Entrar sem palavra-passe').click();
-  await expect(page.getByText('Ligação de acesso enviada')).toBeVisible();
-  await page.goBack();
+  const notice = page.getByText('Ligação de acesso enviada');
+  await expect(notice).toBeVisible();
 
-  await follow(page, (await lastMessage(centre)).link!);
+  const mailbox = page.waitForEvent('popup');
+  await page.getByText('Abrir e-mail').click();
+  await (await mailbox).getByText('Abrir na aplicação').click();
   await expect.poll(() => centre.requests(accounts, 'fetch_user_coupons')).toHaveLength(1);
   await expectSignedIn(page, centre);
+  await expect(notice).toBeHidden();
 });
 
 test('sets a new password by a mailed link, and signs in with it', async ({ page, centre }) => {

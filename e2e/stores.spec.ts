@@ -80,7 +80,13 @@ test('stores and products under one text; a late answer does not refill a cleare
   await expect(field).toBeFocused();
   await page.keyboard.type('bicicleta');
   // Without stores the products come forward by themselves.
-  await expect(page.getByText('Bicicleta de cidade')).toBeVisible();
+  const bicycle = page.getByText('Bicicleta de cidade');
+  await expect(bicycle).toBeVisible();
+  // And again with the next text, after a look at the stores that there are not.
+  await page.getByRole('button', { name: 'Lojas', exact: true }).first().click();
+  await expect(bicycle).toBeHidden();
+  await field.fill('biciclet');
+  await expect(bicycle).toBeVisible();
 
   await field.fill('mar');
   await page.getByText('3 Lojas').click();

@@ -88,7 +88,7 @@ const pieces: Piece[] = [
   stage('serviceTutorial', (dispatch) => dispatch(DialogActions.showQUVATutorialDialog({
     icon: Images.icMeetingPodsTutorial, title: 'Salas de reunião', description: 'Reserve uma sala para trabalhar.',
   }))),
-  stage('pin', showConfirmSMSPinDialog('Confirme o código', 'Enviámos um código por SMS.', 'Confirmar', 6)),
+  stage('pin', showConfirmSMSPinDialog('Confirme o código', 'Introduza o código de seis algarismos que enviámos por SMS para o telefone da loja.', 'Confirmar', 6)),
   stage('webView', showWebViewDialog('/site/novidades')),
   stage('mediaPicker', showMediaPickerDialog(() => undefined)),
   stage('deleteAccount', showDeleteAccountDialog('Eliminar conta', 'Os seus dados serão apagados.', 'Eliminar')),

@@ -102,10 +102,14 @@ export const test = base.extend<{ centre: DemoCentre; noPageErrors: void }, { ow
     },
     { scope: 'worker' },
   ],
-  centre: async ({ ownCentre }, use) => {
-    await ownCentre.reset();
-    await use(ownCentre);
-  },
+  // Every journey begins with a fresh centre, also one that never names it.
+  centre: [
+    async ({ ownCentre }, use) => {
+      await ownCentre.reset();
+      await use(ownCentre);
+    },
+    { auto: true },
+  ],
   baseURL: async ({ ownCentre }, use) => use(ownCentre.url),
   // Any error that the page does not catch fails the journey.
   noPageErrors: [

@@ -4,7 +4,7 @@ import 'dayjs/locale/en-gb';
 import 'dayjs/locale/es';
 import 'dayjs/locale/fr';
 import 'dayjs/locale/it';
-import 'dayjs/locale/pt';
+import portuguese from 'dayjs/locale/pt';
 import 'dayjs/locale/pt-br';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
@@ -13,6 +13,9 @@ import utc from 'dayjs/plugin/utc';
 dayjs.extend(utc);
 dayjs.extend(customParseFormat);
 dayjs.extend(advancedFormat);
+
+// The library's own list writes Saturday without its accent.
+portuguese.weekdaysShort = ['dom', 'seg', 'ter', 'qua', 'qui', 'sex', 'sáb'];
 
 /** The date library with the plugins and locales that the app uses; import it from here. */
 export { dayjs };

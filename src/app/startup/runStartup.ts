@@ -8,6 +8,7 @@ import { AppInitializationError } from './AppInitializationError';
 import { getAndFetchExtraAppData } from './getAndFetchExtraAppData';
 import { hydrateAppData } from './hydrateAppData';
 import { runLateFeature } from './lateFeatures';
+import { readConfiguration } from './readConfiguration';
 import { configMomentLocale, configOneSignal, forceUserLogout, isAppOutdated, setFirebaseConfig } from './startupTasks';
 
 const fetchDocument = async (parameter: string): Promise<RemoteConfiguration> => {
@@ -17,9 +18,7 @@ const fetchDocument = async (parameter: string): Promise<RemoteConfiguration> =>
   } catch {
     // The values that were active before still count.
   }
-  const document: unknown = JSON.parse(await remoteConfiguration.getString(parameter));
-  if (typeof document !== 'object' || document === null) throw new Error('The configuration is no document');
-  return document as RemoteConfiguration;
+  return readConfiguration(await remoteConfiguration.getString(parameter));
 };
 
 /**

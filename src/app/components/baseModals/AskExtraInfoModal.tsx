@@ -84,7 +84,7 @@ export const AskExtraInfoModal = ({ isVisible, onClosePress }: OwnPanelProps) =>
   // What is asked is decided when the panel opens; the saved answer must not change it.
   const [steps] = useState(() => missingSteps(user));
   const [step, setStep] = useState<Step>(steps[0] ?? 'birthDate');
-  const [gender, setGender] = useState<GenderOption['id']>();
+  const [chosenGender, setChosenGender] = useState<GenderOption['id']>();
   const [birthDate, setBirthDate] = useState('');
   const [isPickerShown, setIsPickerShown] = useState(false);
   const [isSent, setIsSent] = useState(false);
@@ -94,15 +94,17 @@ export const AskExtraInfoModal = ({ isVisible, onClosePress }: OwnPanelProps) =>
   const femaleLabel = text('user_edit_profile_modal_female');
   const [male, female, notInformed] = genders;
 
-  const chooseGender = (label: string) => {
+  const setGender = (label: string) => {
     if (label === maleLabel) {
-      setGender(male?.id);
+      setChosenGender(male?.id);
     } else if (label === femaleLabel) {
-      setGender(female?.id);
+      setChosenGender(female?.id);
     } else if (label === notInformed?.name) {
-      setGender(genders.find(({ name }) => name === label)?.id);
+      setChosenGender(genders.find(({ name }) => name === label)?.id);
     }
   };
+
+  const nextStep = () => setStep('birthDate');
 
   const changeDate = (date?: Date) => {
     if (IS_ANDROID) {
@@ -118,7 +120,7 @@ export const AskExtraInfoModal = ({ isVisible, onClosePress }: OwnPanelProps) =>
       email: known.email,
       name: known.name,
       surname: known.surname,
-      gender: known.gender ?? gender,
+      gender: known.gender ?? chosenGender,
       maritalStatus: known.maritalStatus,
       phoneNumber: known.phoneNumber,
       countryCode: known.countryCode,
@@ -167,7 +169,7 @@ export const AskExtraInfoModal = ({ isVisible, onClosePress }: OwnPanelProps) =>
   }
 
   const isGenderStep = step === 'gender';
-  const isBlocked = isGenderStep && !gender;
+  const isBlocked = isGenderStep && !chosenGender;
 
   return (
     <BottomModal isVisible={isVisible} onBackdropPress={onClosePress} onBackPress={onClosePress}>
@@ -191,22 +193,22 @@ export const AskExtraInfoModal = ({ isVisible, onClosePress }: OwnPanelProps) =>
               <GenderButton
                 label={femaleLabel}
                 icon={Images.icFemale}
-                isChosen={!!gender && gender === female?.id}
-                onPress={chooseGender}
+                isChosen={!!chosenGender && chosenGender === female?.id}
+                onPress={setGender}
               />
               <GenderButton
                 label={maleLabel}
                 icon={Images.icMale}
-                isChosen={!!gender && gender === male?.id}
-                onPress={chooseGender}
+                isChosen={!!chosenGender && chosenGender === male?.id}
+                onPress={setGender}
               />
             </View>
             <View style={styles.genderRow}>
               <GenderButton
                 label={notInformed?.name ?? ''}
                 icon={Images.icSupervisorAccount}
-                isChosen={!!gender && gender === notInformed?.id}
-                onPress={chooseGender}
+                isChosen={!!chosenGender && chosenGender === notInformed?.id}
+                onPress={setGender}
               />
             </View>
           </View>
@@ -235,7 +237,7 @@ export const AskExtraInfoModal = ({ isVisible, onClosePress }: OwnPanelProps) =>
           label={text(
             isGenderStep && hasTwoSteps ? 'user_edit_profile_modal_next_label' : 'user_edit_profile_modal_send_label',
           )}
-          onPress={isGenderStep && hasTwoSteps ? () => setStep('birthDate') : sendData}
+          onPress={isGenderStep && hasTwoSteps ? nextStep : sendData}
         />
       </PanelContent>
     </BottomModal>

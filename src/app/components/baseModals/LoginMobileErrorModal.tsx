@@ -1,11 +1,10 @@
-import { useEffect, useState } from 'react';
-
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { useCodeCountdown } from '@/components/timer/useCodeCountdown';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import type { LoginMobileErrorModalProps } from '@/notices/baseModalProps';
 import { hideBaseModal } from '@/notices/baseModals';
-import { dayjs } from '@/services/dates';
+import { fillPlaceholders } from '@/services/texts';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -14,28 +13,12 @@ import { PanelMessage } from './PanelMessage';
 import { panelStyles } from './panelStyles';
 import { useBaseModalProps } from './useBaseModalProps';
 
-const STEP_MS = 1000;
-const DEFAULT_LOCK_MS = 60000;
-
-/** Milliseconds until codes can be asked for again; not a number when the time cannot be read. */
-const readLock = (unlockTime?: string | null): number =>
-  unlockTime ? dayjs(unlockTime).valueOf() - Date.now() : DEFAULT_LOCK_MS;
-
 /** Tells that no SMS code is sent to this number for a while, counts down and then offers a new one. */
 export const LoginMobileErrorModal = () => {
   const dispatch = useAppDispatch();
   const text = useText();
   const { unlockTime, onResendCodePress } = useBaseModalProps<LoginMobileErrorModalProps>();
-  const [remaining, setRemaining] = useState(() => readLock(unlockTime));
-  const isLocked = remaining > 0;
-
-  useEffect(() => {
-    if (!isLocked) {
-      return undefined;
-    }
-    const timer = setTimeout(() => setRemaining(remaining - STEP_MS), STEP_MS);
-    return () => clearTimeout(timer);
-  }, [isLocked, remaining]);
+  const { isWaiting: isLocked, secondsLeft } = useCodeCountdown(unlockTime);
 
   const handlePress = () => {
     onResendCodePress?.();
@@ -57,10 +40,7 @@ export const LoginMobileErrorModal = () => {
         labelStyle={{ color: isLocked ? Colors.gray50 : Colors.gray0 }}
         label={
           isLocked
-            ? text('login_mobile_error_modal_button_disable_label').replace(
-              '{duration}',
-              String(Math.floor(remaining / 1000)),
-            )
+            ? fillPlaceholders(text('login_mobile_error_modal_button_disable_label'), { duration: secondsLeft })
             : text('login_mobile_error_modal_button_enable_label')
         }
         onPress={handlePress}

@@ -21,6 +21,11 @@ export const ConfirmSMSPinDialog = () => {
   // Digits fill the boxes from the left without a gap, so one text holds them all.
   const [pin, setPin] = useState('');
 
+  const handleNumericKeyPress = (digit: number) =>
+    setPin((typed) => (typed.length < pinLength ? `${typed}${digit}` : typed));
+  const handleDelete = () => setPin((typed) => typed.slice(0, -1));
+  const onPressAction = () => onActionButtonPress?.(pin);
+
   return (
     <BaseDialog onClosePress={onDismiss}>
       <AppText style={styles.title}>{title}</AppText>
@@ -42,12 +47,9 @@ export const ConfirmSMSPinDialog = () => {
         style={styles.button}
         color={Colors.gray100}
         label={actionButtonLabel ?? undefined}
-        onPress={() => onActionButtonPress?.(pin)}
+        onPress={onPressAction}
       />
-      <CustomNumericKeyboard
-        onPress={(digit) => setPin((typed) => (typed.length < pinLength ? `${typed}${digit}` : typed))}
-        onDelete={() => setPin((typed) => typed.slice(0, -1))}
-      />
+      <CustomNumericKeyboard onPress={handleNumericKeyPress} onDelete={handleDelete} />
     </BaseDialog>
   );
 };

@@ -11,6 +11,9 @@ const ROW_WIDTH = 3 * (KEY_WIDTH + 2 * KEY_SIDE_GAP);
 /** What the dialog's box leaves free beside itself, and its border. */
 const WINDOW_MARGINS = 42;
 
+/** On lower windows the keys move together, or the code above them would have no room. */
+const ROOMY_WINDOW_HEIGHT = 700;
+
 const digitRows = [
   [1, 2, 3],
   [4, 5, 6],
@@ -45,14 +48,21 @@ const Key = ({ label, spokenLabel, isDigit, onPress }: KeyProps) => (
 
 /** The app's own keypad for short codes; the system keyboard stays away. */
 export const CustomNumericKeyboard = ({ onPress, onDelete }: CustomNumericKeyboardProps) => {
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
+  const isLow = height < ROOMY_WINDOW_HEIGHT;
 
   const drawDigit = (digit: number) => (
     <Key key={digit} label={String(digit)} onPress={() => onPress(digit)} isDigit />
   );
 
   return (
-    <View style={[styles.keyboard, { width: Math.min(ROW_WIDTH, width - WINDOW_MARGINS) }]}>
+    <View
+      style={[
+        styles.keyboard,
+        { width: Math.min(ROW_WIDTH, width - WINDOW_MARGINS) },
+        isLow && styles.lowKeyboard,
+      ]}
+    >
       {digitRows.map((digits) => (
         <View key={digits[0]} style={styles.row}>
           {digits.map(drawDigit)}
@@ -70,7 +80,14 @@ export const CustomNumericKeyboard = ({ onPress, onDelete }: CustomNumericKeyboa
 const styles = StyleSheet.create({
   keyboard: {
     alignSelf: 'center',
-    marginTop: 40,
+    gap: 14,
+    marginTop: 47,
+    marginBottom: 7,
+  },
+  lowKeyboard: {
+    gap: 4,
+    marginTop: 16,
+    marginBottom: 0,
   },
   row: {
     flexDirection: 'row',
@@ -80,7 +97,6 @@ const styles = StyleSheet.create({
     flex: 1,
     maxWidth: KEY_WIDTH,
     height: 52,
-    marginVertical: 7,
     marginHorizontal: KEY_SIDE_GAP,
     justifyContent: 'center',
     alignItems: 'center',

@@ -51,6 +51,6 @@ export const MessageDialog = () => {
 
 const styles = StyleSheet.create({
   description: {
-    marginTop: 16,
+    marginTop: 24,
   },
 });

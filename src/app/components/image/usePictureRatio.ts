@@ -1,22 +1,10 @@
-import { useEffect, useState } from 'react';
-import { Image } from 'react-native';
+import { createLookupHook } from '@/components/image/createLookupHook';
+import { imageCache } from '@/platform/imageCache';
+
+const useRatio = createLookupHook(async (address) => {
+  const { width, height } = await imageCache.measure(address);
+  return width > 0 ? height / width : 0;
+});
 
 /** Height divided by width of a remote picture; 0 until it is known, and for good when it cannot be read. */
-export const usePictureRatio = (url?: string): number => {
-  const [measured, setMeasured] = useState<{ url: string; ratio: number }>();
-
-  useEffect(() => {
-    if (!url) return undefined;
-    let isCurrent = true;
-    Image.getSize(
-      url,
-      (width, height) => isCurrent && width > 0 && setMeasured({ url, ratio: height / width }),
-      () => undefined,
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [url]);
-
-  return measured && measured.url === url ? measured.ratio : 0;
-};
+export const usePictureRatio = (address?: string): number => useRatio(address) ?? 0;

@@ -150,13 +150,5 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   listContent: { flexGrow: 1 },
   loading: { backgroundColor: ScreenColors.main },
-  filterMark: {
-    position: 'absolute',
-    top: 18,
-    right: 16,
-    width: 8,
-    height: 8,
-    borderRadius: 4,
-    backgroundColor: Colors.gray100,
-  },
+  filterMark: { backgroundColor: Colors.gray100 },
 });

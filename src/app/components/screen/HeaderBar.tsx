@@ -37,7 +37,7 @@ export interface HeaderBarProps {
   rightIcon2?: ImageSourcePropType | null;
   rightIconTintColor2?: ColorValue | null;
   onRightIconPress2?: () => void;
-  /** Look and place of the mark that says that a filter is active; without it there is no mark. */
+  /** Colour of the dot that says that a filter is active, and what else is to differ; without it there is no dot. */
   filterStyle?: StyleProp<ViewStyle>;
 }
 
@@ -184,8 +184,14 @@ const styles = StyleSheet.create({
   firstIconOfPair: {
     width: headerBarHeight / 5,
   },
-  // Sets the mark off from the icon that it covers.
   filterMark: {
+    position: 'absolute',
+    top: 18,
+    right: 16,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    // Sets the dot off from the icon that it covers.
     outlineWidth: 2,
     outlineColor: ScreenColors.main,
     outlineStyle: 'solid',

@@ -23,6 +23,7 @@ import {
   navigateUserResetPassword,
 } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
+import { settle } from '@/navigation/settle';
 import { hideDialog, showErrorDialog, showGenericErrorDialog, showMessageDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
 import { checkNetworkConnection } from '@/services/checkNetworkConnection';
@@ -36,8 +37,6 @@ import { UserSelectors } from '@/store/user/userSlice';
 
 /** How long the main tabs take to settle before the next screen may open. */
 const SETTLING_TIME = 500;
-
-const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 /**
  * A link names the service that its flow is about, but the record itself comes from the centre's catalogue: a foreign
@@ -116,7 +115,7 @@ const handleChangeUserEmail = ({
   const tokenUser = UserSelectors.auth(getState())?.token ?? '';
   void dispatch(userSession.logoutUser());
   navigateMain();
-  await wait(SETTLING_TIME);
+  await settle(SETTLING_TIME);
   const result = await dispatch(underLoading(userService.confirmChangeEmail(tokenUser, newEmail, token)));
   const text = (key: string) => getText(getState(), key);
   if (!result.isSuccessful) {
@@ -191,7 +190,11 @@ const handleValidateUser = (link: UserLink): StoreTask<Promise<void>> => async (
 };
 
 const handleScanReceipts = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
-  const campaign = ConfigSelectors.scanReceiptsConfig(getState())?.campaigns?.[0];
+  const section = ConfigSelectors.scanReceiptsConfig(getState());
+  if (!section) {
+    return;
+  }
+  const campaign = section.campaigns?.[0];
   if (!campaign) {
     dispatch(showGenericErrorDialog());
     return;
@@ -218,13 +221,13 @@ const handleForgotUserPassword = (
 ): StoreTask<Promise<void>> => async (dispatch) => {
   void dispatch(userSession.logoutUser());
   navigateMain();
-  await wait(SETTLING_TIME);
+  await settle(SETTLING_TIME);
   navigateUserResetPassword(link);
 };
 
 const handleLoginByEmail = (link: UserLink): StoreTask<Promise<void>> => async (dispatch) => {
   navigateMain();
-  await wait(SETTLING_TIME);
+  await settle(SETTLING_TIME);
   const login = await dispatch(underLoading(userService.loginConfirmation(link.token)));
   if (!login.isSuccessful || !login.data) {
     dispatch(showErrorDialog(null, 'Erro ao fazer login, tente novamente'));

@@ -1,4 +1,5 @@
 import configuredLinks from '~/demo-centre/configuration/deeplinks.json';
+import { deepLinkHandlers } from '@/navigation/deepLinks/deepLinkHandlers';
 import { deepLinkParsers } from '@/navigation/deepLinks/deepLinkParsers';
 import { DEEP_LINK_KEYS, deepLinkRouter } from '@/navigation/deepLinks/deepLinkRouter';
 import type { LinkMatch } from '@/navigation/deepLinks/deepLinkRouter';
@@ -8,6 +9,10 @@ import {
   extractStoreCarLocationQRCodeLinkFromPath,
   parseLink,
 } from '@/navigation/deepLinks/linkParts';
+import { appStore } from '@/store/appStore';
+import { ConfigActions } from '@/store/config/configSlice';
+import type { RemoteConfiguration } from '@/store/config/remoteConfiguration';
+import { DialogSelectors } from '@/store/dialog/dialogSlice';
 
 let matched: { key: string; link: LinkMatch }[];
 
@@ -60,6 +65,15 @@ it('runs every route that fits, in their order, until a broken pattern ends it',
 
   configure({ change_email: route('gift'), scan_receipts: route('('), gift_card: route('gift') });
   expect(open('https://centre.test:8443/gift')).toEqual(['change_email']);
+});
+
+it.each([
+  ['has no receipt campaigns at all, nothing happens', {}, false],
+  ['has none just now, the visitor is told', { scan_receipts: { campaigns: [] } }, true],
+])('where the centre %s', async (_case, configuration, isTold) => {
+  appStore.dispatch(ConfigActions.setFirebaseConfig(configuration as unknown as RemoteConfiguration));
+  await appStore.dispatch(deepLinkHandlers.handleScanReceipts());
+  expect(DialogSelectors.isShowingDialog(appStore.getState())).toBe(isTold);
 });
 
 describe('what a link carries', () => {

@@ -30,7 +30,8 @@ it('an id from a link stays in its place of the path', async () => {
 });
 
 it('reads empty fields of the site', () => {
-  expect([undefined, null, '', 0, 'x', 12].map(defaultValueToStringOrUndefined)).toEqual([
+  expect([undefined, null, false, '', 0, 'x', 12].map(defaultValueToStringOrUndefined)).toEqual([
+    undefined,
     undefined,
     undefined,
     undefined,

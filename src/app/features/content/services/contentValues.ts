@@ -18,6 +18,6 @@ export const defaultValueToEmpty = <Value>(value: Value): NonNullable<Value> | '
   return isEmpty ? '' : value;
 };
 
-/** The site does not always tell numbers from texts, nor an empty field from an absent one. */
+/** The site does not always tell numbers from texts, and sends an empty text or false for an empty field. */
 export const defaultValueToStringOrUndefined = (value: unknown): string | undefined =>
-  value === undefined || value === null ? undefined : String(value) || undefined;
+  value === undefined || value === null || value === false ? undefined : String(value) || undefined;

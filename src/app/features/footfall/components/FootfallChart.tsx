@@ -27,11 +27,8 @@ interface FootfallChartProps {
   guideLines?: number[];
   bars?: FootfallChartBars[];
   lines?: { points: FootfallChartPoint[]; color: string; opacity?: number }[];
-  ticks: { x: number; label: string }[];
-  /** The place that stands for now. */
-  markedX?: number;
-  /** Sets a dot like the legend's over the bar of that place, where no bar of its own tells the present value. */
-  markColor?: string;
+  /** A tick with a colour of its own stands out. */
+  ticks: { x: number; label: string; color?: string }[];
   /** What the drawing tells, for those who do not see it. */
   accessibilityLabel: string;
 }
@@ -49,16 +46,12 @@ export const FootfallChart = ({
   bars = [],
   lines = [],
   ticks,
-  markedX,
-  markColor,
   accessibilityLabel,
 }: FootfallChartProps) => {
   const width = useFootfallChartWidth();
   const floor = HEIGHT - PADDING.bottom;
   const toX = makeScale(xRange, [PADDING.left, width - PADDING.right]);
   const toY = makeScale(yRange, [floor, PADDING.top]);
-  const marked =
-    markedX === undefined ? undefined : bars.flatMap(({ points }) => points).find(({ x }) => x === markedX);
 
   return (
     <Svg accessibilityLabel={accessibilityLabel} accessibilityRole="image" height={HEIGHT} width={width}>
@@ -103,7 +96,6 @@ export const FootfallChart = ({
           />
         ),
       )}
-      {marked && markColor && <Circle cx={toX(marked.x)} cy={toY(marked.y) - 8} fill={markColor} r={3} />}
       <Line
         stroke={Colors.gallery}
         strokeWidth={1}
@@ -112,14 +104,19 @@ export const FootfallChart = ({
         y1={floor}
         y2={floor}
       />
-      {ticks.map(({ x, label }) => (
-        <Text key={x} {...(x === markedX ? markedTickStyle : tickStyle)} textAnchor="middle" x={toX(x)} y={floor + 15}>
+      {ticks.map(({ x, label, color }) => (
+        <Text
+          key={x}
+          {...(color ? fonts.lato.bold : fonts.lato.regular)}
+          fill={color ?? Colors.silverChalice1}
+          fontSize={11}
+          textAnchor="middle"
+          x={toX(x)}
+          y={floor + 15}
+        >
           {label}
         </Text>
       ))}
     </Svg>
   );
 };
-
-const tickStyle = { ...fonts.lato.regular, fontSize: 11, fill: Colors.silverChalice1 };
-const markedTickStyle = { ...fonts.lato.bold, fontSize: 11, fill: Colors.gray100 };

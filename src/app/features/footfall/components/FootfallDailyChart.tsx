@@ -109,9 +109,11 @@ export const FootfallDailyChart = ({
             { points, width: 9, color, opacity: PALE_SERIES_OPACITY },
           ]}
           guideLines={[100, 50]}
-          markColor={actualCount === undefined ? color : undefined}
-          markedX={markedHour}
-          ticks={getHourTicks(hours, plotWidth, markedHour).map((x) => ({ x, label: String(x) }))}
+          ticks={getHourTicks(hours, plotWidth, markedHour).map((x) => ({
+            x,
+            label: String(x),
+            color: x === markedHour ? color : undefined,
+          }))}
           xRange={hours}
           yRange={[0, 100]}
         />

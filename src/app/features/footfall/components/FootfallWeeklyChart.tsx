@@ -45,9 +45,11 @@ export const FootfallWeeklyChart = ({ chartData: { data: points }, actualCount }
           { points, width: 9, color, opacity: PALE_SERIES_OPACITY },
         ]}
         guideLines={[100, 50]}
-        markColor={actualCount === undefined ? color : undefined}
-        markedX={today}
-        ticks={weekDays.map((x) => ({ x, label: getWeekDayTitle(x).charAt(0) }))}
+        ticks={weekDays.map((x) => ({
+          x,
+          label: getWeekDayTitle(x).charAt(0),
+          color: x === today ? color : undefined,
+        }))}
         xRange={[0, 6]}
         yRange={[0, 100]}
       />

@@ -9,6 +9,7 @@ import { useLoyaltyBannerState } from '@/components/screen/useLoyaltyBannerState
 import { Colors, ScreenColors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { loadingPlaceholderStyle } from '@/constants/sizes';
+import { PressesKeepFocus } from '@/features/stores/components/PressesKeepFocus';
 import { navigationService } from '@/navigation/navigationService';
 import { useText } from '@/services/useText';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -36,8 +37,6 @@ const GlobalSearchScreen = () => {
   const [query, setQuery] = useState('');
   const [results, setResults] = useState(noResults);
   const [filter, setFilter] = useState<SelectedFilter>(FilterSelected.STORES);
-  const hasStores = results.stores.length > 0;
-  const hasProducts = results.products.length > 0;
 
   const changeQuery = (nextQuery: string) => {
     setQuery(nextQuery);
@@ -69,7 +68,7 @@ const GlobalSearchScreen = () => {
     const selectStorageFilter = async () => {
       const stored = await LocalStorage.getGlobalSearchFilter();
       if (!isCurrent) return;
-      const { selected, toStore } = chooseFilter(stored, hasStores, hasProducts);
+      const { selected, toStore } = chooseFilter(stored, results.stores.length > 0, results.products.length > 0);
       if (toStore) void LocalStorage.setGlobalSearchFilter(toStore);
       if (selected) setFilter(selected);
     };
@@ -77,12 +76,12 @@ const GlobalSearchScreen = () => {
     return () => {
       isCurrent = false;
     };
-  }, [hasStores, hasProducts]);
+  }, [results]);
 
   return (
     <View style={styles.screen}>
       <ScreenStatusBar backgroundColor={statusBarColor} />
-      <View style={[styles.searchRow, { marginTop: headerTopPadding }]}>
+      <PressesKeepFocus style={[styles.searchRow, { marginTop: headerTopPadding }]}>
         <HeaderBarButton icon={Images.icArrowBack} iconColor={Colors.gray100} onPress={navigationService.goBack} />
         <GlobalSearchBar
           value={query}
@@ -90,7 +89,7 @@ const GlobalSearchScreen = () => {
           onClosePress={() => changeQuery('')}
           placeholder={text('global_search_screen_store_products_placeholder')}
         />
-      </View>
+      </PressesKeepFocus>
       <View style={styles.results}>
         {query !== '' && (
           <View style={styles.chips}>
@@ -108,7 +107,7 @@ const GlobalSearchScreen = () => {
             />
           </View>
         )}
-        {query !== '' && query === results.query && !hasStores && !hasProducts ? (
+        {query !== '' && query === results.query && !results.stores.length && !results.products.length ? (
           <NoResultsPlaceholder
             title={text('general_list_empty_title_label')}
             description={text('general_list_empty_description_label')}

@@ -162,13 +162,5 @@ const styles = StyleSheet.create({
   listContent: { paddingTop: 16 },
   empty: { ...StyleSheet.absoluteFill, paddingHorizontal: 20, backgroundColor: ScreenColors.main },
   loading: { backgroundColor: Colors.alabaster },
-  filterMark: {
-    position: 'absolute',
-    top: 18,
-    right: 16,
-    width: 8,
-    height: 8,
-    borderRadius: 4,
-    backgroundColor: Colors.pink50,
-  },
+  filterMark: { backgroundColor: Colors.pink50 },
 });

@@ -1,5 +1,6 @@
 import { dayjs } from '@/services/dates';
 import { getLUMOAPIService } from '@/services/serviceRegistry';
+import { fillPlaceholders } from '@/services/texts';
 import { getWeekDayName } from '@/services/weekDays';
 import { appStore } from '@/store/appStore';
 import { ConfigSelectors } from '@/store/config/configSlice';
@@ -25,13 +26,6 @@ const getTemplates = (): Record<Template, string> => {
   return templates as Record<Template, string>;
 };
 
-const fill = (template: string, values: Record<string, string>) =>
-  Object.entries(values).reduce(
-    // A function as replacement, because "$" has a meaning in a text.
-    (text, [name, value]) => text.replace(`{${name}}`, () => value),
-    template,
-  );
-
 /** Short name in the language of the app; a whole week counts from the day on which its weeks begin. */
 const weekDayByIndex = (index: number | undefined, isWholeWeek: boolean): string | undefined => {
   if (index === undefined) return undefined;
@@ -46,12 +40,14 @@ const _getOpeningHoursLabel = (
   if (!startDay || !endDay) return undefined;
   const range = days.length === 2 ? templates.two_days_format : templates.several_days_format;
   const dayFormat =
-    startDay === endDay ? fill(templates.same_day_format, { day: startDay }) : fill(range, { startDay, endDay });
+    startDay === endDay
+      ? fillPlaceholders(templates.same_day_format, { day: startDay })
+      : fillPlaceholders(range, { startDay, endDay });
   const hourFormat =
     startHour && endHour
-      ? fill(templates.hours_format, { startHour, endHour })
+      ? fillPlaceholders(templates.hours_format, { startHour, endHour })
       : templates.closed_day_hours_format;
-  return fill(templates.label_format, { dayFormat, hourFormat });
+  return fillPlaceholders(templates.label_format, { dayFormat, hourFormat });
 };
 
 /** Fails when the configuration has no texts for the line. */

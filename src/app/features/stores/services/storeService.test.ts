@@ -121,7 +121,7 @@ describe('opening hours', () => {
   it.each<[string | undefined, string | undefined, string | undefined, string | undefined]>([
     ['Mo', '10:00', '22:00', 'seg: 10:00/22:00'],
     ['Mo,Mo', '10:00', '22:00', 'seg: 10:00/22:00'],
-    ['Sa,Su', '10:00', '00:00', 'sab & dom: 10:00/00:00'],
+    ['Sa,Su', '10:00', '00:00', 'sáb & dom: 10:00/00:00'],
     ['Mo,Tu,We', '10:00', '', 'seg-qua: closed'],
     ['Su,Mo,Tu,We,Th,Fr,Sa', '00:00', '23:59', 'seg-dom: closed'],
     ['Holiday,Mo', '10:00', '22:00', undefined],

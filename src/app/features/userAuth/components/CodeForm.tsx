@@ -3,6 +3,7 @@ import { type ColorValue, type ImageSourcePropType, type ScrollView, StyleSheet 
 
 import { OtpTextInput } from '@/components/form/OtpTextInput';
 import { AppImage } from '@/components/image/AppImage';
+import type { useCodeCountdown } from '@/components/timer/useCodeCountdown';
 import { Colors } from '@/constants/Colors';
 import { keyboard } from '@/platform/keyboard';
 
@@ -12,7 +13,6 @@ import { UserAuthButton } from './UserAuthButton';
 import { UserAuthDescription } from './UserAuthDescription';
 import { UserAuthForm } from './UserAuthForm';
 import { UserAuthTitle } from './UserAuthTitle';
-import type { useCodeCountdown } from './useCodeCountdown';
 
 const CODE_LENGTH = 6;
 

@@ -96,14 +96,17 @@ export const SignIn = ({ kind, navigationCallbackKey, navigationCallbackParams, 
     setIsBusy(true);
     await kind.storePasswordExpiry();
     await savedSignIn.write(email, password);
-    const { user, isSignedIn } = await dispatch(completeSignIn(answer.data, { needsMobileNumber: true }));
+    const ending = {
+      needsMobileNumber: true,
+      onAccount: () => trackSignIn(email, navigationCallbackParams?.flowType),
+    };
+    const { user, isSignedIn } = await dispatch(completeSignIn(answer.data, ending));
     setIsBusy(false);
     if (!user) {
       refuse(`${kind.texts}_sign_in_error`);
       return;
     }
     setHints(noHints);
-    trackSignIn(email, navigationCallbackParams?.flowType);
     if (isSignedIn) {
       dispatch(executeCallback(navigationCallbackKey, kind.endFlow(navigationCallbackParams, user)));
     } else {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FormInput } from '@/components/form/borderedField';
 import { AppText } from '@/components/text/AppText';
+import { useCodeCountdown } from '@/components/timer/useCodeCountdown';
 import { LTR_MARKER_CHAR } from '@/constants/content';
 import type { Country } from '@/constants/Countries';
 import { Images } from '@/constants/Images';
@@ -17,7 +18,6 @@ import { useAppDispatch } from '@/store/hooks';
 import { CodeForm } from '../components/CodeForm';
 import { ConsentCheckBox } from '../components/ConsentCheckBox';
 import { Steps } from '../components/Steps';
-import { useCodeCountdown } from '../components/useCodeCountdown';
 import { useConsents } from '../components/useConsents';
 import { usePhoneCountry } from '../components/usePhoneCountry';
 import { UserAuthButton } from '../components/UserAuthButton';

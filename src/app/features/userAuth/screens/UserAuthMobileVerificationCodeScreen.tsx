@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useCodeCountdown } from '@/components/timer/useCodeCountdown';
 import { Colors } from '@/constants/Colors';
 import { DEFAULT_COUNTRY_PREFIX } from '@/constants/Countries';
 import type { navigateUserAuthMobileVerificationCode } from '@/navigation/navigate';
@@ -7,7 +8,6 @@ import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
 import { CodeForm } from '../components/CodeForm';
-import { useCodeCountdown } from '../components/useCodeCountdown';
 import { useScreenParams } from '../components/useScreenParams';
 import { completeSmsSignIn, confirmSmsCode, resendSmsCode } from '../store/smsSignIn';
 

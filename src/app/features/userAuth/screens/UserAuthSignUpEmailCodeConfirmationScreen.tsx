@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { AppText } from '@/components/text/AppText';
+import { useCodeCountdown } from '@/components/timer/useCodeCountdown';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { fonts } from '@/constants/fonts';
@@ -10,7 +11,6 @@ import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
 import { CodeForm } from '../components/CodeForm';
-import { useCodeCountdown } from '../components/useCodeCountdown';
 import { useScreenParams } from '../components/useScreenParams';
 import { confirmEmailCode, resendEmailCode } from '../store/signUp';
 

@@ -1,15 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { openScreen } from '~/src/testing/openScreen';
 import { configureUserAccounts, maria, signIn } from '~/src/testing/userAccounts';
 import { wire } from '~/src/testing/wire';
 import { navigateQUVAAuthLogin, navigateUserAuthLogin, navigateUserSetPin } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
-import { ROUTE_NAMES } from '@/navigation/routeNames';
 import { dayjs } from '@/services/dates';
 import { appStore } from '@/store/appStore';
 import { DialogActions, DialogSelectors } from '@/store/dialog/dialogSlice';
@@ -22,38 +17,12 @@ import UserSetPinScreen from './UserSetPinScreen';
 
 jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn() }));
 
-const Stack = createNativeStackNavigator();
-const Nothing = () => null;
-const screens: Record<string, ComponentType> = {
-  UserAuthLogin: UserAuthLoginScreen,
-  QUVAAuthLogin: QUVAAuthLoginScreen,
-  UserSetPin: UserSetPinScreen,
-};
+const screens = { UserAuthLogin: UserAuthLoginScreen, QUVAAuthLogin: QUVAAuthLoginScreen, UserSetPin: UserSetPinScreen };
 
 /** Each text reads as its key. */
 const translations = new Proxy({}, { get: (_, key) => (typeof key === 'string' ? key : undefined) });
 
-const insets = { top: 0, left: 0, right: 0, bottom: 0 };
-const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets };
-
-const open = async (navigate: () => void) => {
-  await render(
-    <Provider store={appStore}>
-      <SafeAreaProvider initialMetrics={metrics}>
-        <NavigationContainer ref={navigationService.ref}>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            {ROUTE_NAMES.map((name) => (
-              <Stack.Screen key={name} name={name} component={screens[name] ?? Nothing} />
-            ))}
-          </Stack.Navigator>
-        </NavigationContainer>
-      </SafeAreaProvider>
-    </Provider>,
-  );
-  await act(async () => navigationService.reset({ index: 0, routes: [{ name: 'Main' }] }));
-  await act(async () => navigate());
-};
-
+const open = (navigate: () => void) => openScreen(screens, navigate);
 const route = () => navigationService.getCurrentRoute();
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);

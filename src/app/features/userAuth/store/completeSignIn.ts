@@ -1,3 +1,4 @@
+import { hideDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
 import { addPushTag, loginPush } from '@/services/push';
 import { isSameEmail } from '@/services/texts';
@@ -21,6 +22,8 @@ interface SignInEnding {
   needsMobileNumber?: boolean;
   /** A mailed link opens whoever is signed in: another visitor is signed out first, and the expiry counts from here. */
   isFromLink?: boolean;
+  /** Runs when the account is there. What the app fetches for its visitor then takes its time. */
+  onAccount?: () => void;
 }
 
 interface SignInOutcome {
@@ -33,18 +36,21 @@ interface SignInOutcome {
 export const completeSignIn =
   (
     login: LoginUserResponse,
-    { needsMobileNumber = false, isFromLink = false }: SignInEnding = {},
+    { needsMobileNumber = false, isFromLink = false, onAccount }: SignInEnding = {},
   ): StoreTask<Promise<SignInOutcome>> =>
   async (dispatch, getState) => {
     const account = await dispatch(underLoading(userService.fetchUser(login.token)));
     const user = account.isSuccessful ? account.data : undefined;
     if (!user) return { isSignedIn: false };
+    onAccount?.();
     if (needsMobileNumber && !login.isPlazanetUser) return { user, isSignedIn: false };
 
     if (isFromLink) {
       const auth = UserSelectors.auth(getState());
       if (auth && auth.id !== user.id) await dispatch(userSession.logoutUser());
       await storeSignInExpiry();
+      // The one that told of the mail may still be open.
+      dispatch(hideDialog());
     }
     addPushTag('login');
     loginPush(user.id);

@@ -16,6 +16,7 @@ import {
 import type { NavigationCallbackParams } from '@/navigation/navigationCallback';
 import { navigationService } from '@/navigation/navigationService';
 import type { RouteName } from '@/navigation/routeNames';
+import { settle } from '@/navigation/settle';
 import { showGenericErrorDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
 import { getText } from '@/services/useText';
@@ -38,9 +39,6 @@ interface EndedFlow {
 }
 
 type Resume = (flow: EndedFlow) => StoreTask<Promise<void>>;
-
-/** The next screen may open when the one before has settled. */
-const settle = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 const standardFlowEndingNavigation = (startKey?: string | null) => {
   if (startKey === null || startKey === undefined) {

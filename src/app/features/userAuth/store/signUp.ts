@@ -8,7 +8,7 @@ import type { NavigationCallback } from '@/navigation/navigationCallback';
 import { hideDialog, showErrorDialog, showGenericErrorDialog, showMessageDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
 import { addPushTag } from '@/services/push';
-import { hideEmail } from '@/services/texts';
+import { fillPlaceholders, hideEmail } from '@/services/texts';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
 
@@ -31,7 +31,7 @@ export interface SignUpForm {
 const offerSignIn = (email: string, callback: NavigationCallback): StoreTask<void> => (dispatch, getState) => {
   const description = getText(getState(), 'sign_up_error_dialog_user_exist_description_label');
   dispatch(
-    showErrorDialog(null, description.replace('{email}', () => hideEmail(email)), null, () => {
+    showErrorDialog(null, fillPlaceholders(description, { email: hideEmail(email) }), null, () => {
       dispatch(hideDialog());
       navigateUserAuthLogin(callback);
     }),

@@ -82,7 +82,7 @@ it('shows what the device remembers until the site answers', async () => {
     ],
     openingHoursTitle: 'Horários',
     openingHoursList: [
-      { title: 'Restaurantes', openingHoursEntries: ['sex a sab: 12:00 – 00:00'], additionalNote: undefined },
+      { title: 'Restaurantes', openingHoursEntries: ['sex a sáb: 12:00 – 00:00'], additionalNote: undefined },
       { title: 'Cinema', openingHoursEntries: [], additionalNote: '<b>Às 13</b>' },
     ],
     contactsTitle: 'Contactos',
@@ -95,7 +95,7 @@ it('shows what the device remembers until the site answers', async () => {
         ],
       },
     ],
-    centerHoursList: ['seg a sex: 10:00 – 23:00', 'sab: 10:00 – $&'],
+    centerHoursList: ['seg a sex: 10:00 – 23:00', 'sáb: 10:00 – $&'],
     centerSpecialHoursList: [
       {
         startDay: '2026-12-24T00:00:00',

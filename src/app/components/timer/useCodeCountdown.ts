@@ -6,11 +6,11 @@ const SECOND = 1000;
 const DEFAULT_WAIT = 60 * SECOND;
 
 /** Milliseconds until another code can be asked for: a minute when the back end names no time. */
-const readWait = (unlockTime?: string): number =>
+const readWait = (unlockTime?: string | null): number =>
   unlockTime ? dayjs(unlockTime).valueOf() - Date.now() : DEFAULT_WAIT;
 
 /** Counts down to the moment from which a visitor may ask for another code. */
-export const useCodeCountdown = (unlockTime?: string) => {
+export const useCodeCountdown = (unlockTime?: string | null) => {
   const [wait, setWait] = useState(() => ({ remaining: readWait(unlockTime) }));
 
   useEffect(() => {
