@@ -13,6 +13,8 @@ export interface MessageDialogProps {
   onActionButtonPress: Callback;
   onSecondaryButtonPress: Callback;
   onDismiss: Callback;
+  /** Tells why a call failed, so the caller's plain error does not take its place. */
+  explainsErrors?: boolean;
 }
 
 /** One row of the option dialog: `id` identifies it, `name` is shown and searched. */

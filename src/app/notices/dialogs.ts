@@ -1,11 +1,12 @@
 import { getText } from '@/services/useText';
 import type { AppDispatch, StoreTask } from '@/store/appStore';
-import { DialogActions } from '@/store/dialog/dialogSlice';
+import { DialogActions, DialogSelectors } from '@/store/dialog/dialogSlice';
 
 import type {
   ApplyCouponDialogProps,
   Callback,
   FootfallDialogType,
+  MessageDialogProps,
   Optional,
   SelectOption,
   SelectOptionDialogProps,
@@ -74,6 +75,8 @@ const errorDialogOpener = (keys: ErrorTextKeys): ErrorDialogOpener => (
   onDismiss,
 ) => (dispatch, getState) => {
   const state = getState();
+  const shown = DialogSelectors.dialogProps(state) as Partial<MessageDialogProps> | undefined;
+  if (shown?.explainsErrors && !onActionButtonPress && !onDismiss) return;
   dispatch(showMessageDialog(
     title ?? getText(state, keys.title),
     description ?? getText(state, keys.description),
@@ -83,6 +86,20 @@ const errorDialogOpener = (keys: ErrorTextKeys): ErrorDialogOpener => (
     null,
     onDismiss,
   ));
+};
+
+/** The session has ended in the middle of a call, whose own error follows. */
+export const showForcedSignInDialog = (onActionButtonPress: Callback): StoreTask<void> => (dispatch, getState) => {
+  const state = getState();
+  dispatch(DialogActions.showMessageDialog({
+    title: getText(state, 'force_user_login_dialog_title'),
+    description: getText(state, 'force_user_login_dialog_description'),
+    actionButtonLabel: getText(state, 'force_user_login_dialog_button_label'),
+    onActionButtonPress,
+    onSecondaryButtonPress: hide(dispatch),
+    onDismiss: hide(dispatch),
+    explainsErrors: true,
+  } satisfies MessageDialogProps));
 };
 
 export const showErrorDialog = errorDialogOpener(genericErrorKeys);

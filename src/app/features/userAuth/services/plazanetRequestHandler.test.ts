@@ -1,5 +1,6 @@
 import { configureUserAccounts, maria, signIn } from '~/src/testing/userAccounts';
 import { wire, type WireAnswer, type WireRequest } from '~/src/testing/wire';
+import { showGenericErrorDialog } from '@/notices/dialogs';
 import { setUp } from '@/startup/setUp';
 import { appStore } from '@/store/appStore';
 import { AutomatedLocksActions, AutomatedLocksSelectors } from '@/store/automatedLocks/automatedLocksSlice';
@@ -165,7 +166,13 @@ describe('a dead session', () => {
     await expect(dispatch(userService.setPin('1234', 'session-1'))).resolves.toMatchObject({ status: 401 });
     expect(wire.requests('/login')).toEqual([]);
     expect(UserSelectors.isUserLogged(getState())).toBe(false);
-    expect(DialogSelectors.isShowingDialog(getState())).toBe(true);
+    const question = DialogSelectors.dialogProps(getState());
+    expect(question).toBeDefined();
+    // The error that the caller shows for its call does not cover the question; one that leads elsewhere does.
+    dispatch(showGenericErrorDialog());
+    expect(DialogSelectors.dialogProps(getState())).toBe(question);
+    dispatch(showGenericErrorDialog(() => undefined));
+    expect(DialogSelectors.dialogProps(getState())).not.toBe(question);
     await expectVisitorData(false);
 
     await dispatch(completeSignIn({ id: maria.id, token: 'session-2' }));

@@ -1,8 +1,7 @@
 import { navigateUserAuthLogin } from '@/navigation/navigate';
-import { hideDialog, showMessageDialog } from '@/notices/dialogs';
+import { hideDialog, showForcedSignInDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
 import { isSameEmail } from '@/services/texts';
-import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
 import { UserSelectors } from '@/store/user/userSlice';
 
@@ -15,21 +14,15 @@ import { setVisitorDataAside } from './visitorDataAside';
 /** What earlier versions kept in place of a password. */
 const notPasswords = ['true', 'false'];
 
-const askToSignIn = (): StoreTask<void> => (dispatch, getState) => {
-  const state = getState();
+const askToSignIn = (): StoreTask<void> => (dispatch) => {
   dispatch(
-    showMessageDialog(
-      getText(state, 'force_user_login_dialog_title'),
-      getText(state, 'force_user_login_dialog_description'),
-      getText(state, 'force_user_login_dialog_button_label'),
-      () => {
-        navigateUserAuthLogin({
-          navigationCallbackKey: 'USER_AUTH',
-          navigationCallbackParams: { initialNavigationRouteKey: null, flowType: 'standard' },
-        });
-        dispatch(hideDialog());
-      },
-    ),
+    showForcedSignInDialog(() => {
+      navigateUserAuthLogin({
+        navigationCallbackKey: 'USER_AUTH',
+        navigationCallbackParams: { initialNavigationRouteKey: null, flowType: 'standard' },
+      });
+      dispatch(hideDialog());
+    }),
   );
 };
 
