@@ -125,7 +125,7 @@ export const createCentre = ({ onMessage }) => {
       return answerCall(request, response, call, () => call.answer(centre, request));
     },
     services: (request, response) => {
-      const [, key, ...rest] = request.segments;
+      const [, key = '', ...rest] = request.segments;
       const service = services.find((one) => one.key === key);
       const call = service?.find(request.method, `/${rest.join('/')}`);
       return answerCall(request, response, { service: key, endpoint: call?.endpoint }, () => {

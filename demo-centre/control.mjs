@@ -1,9 +1,34 @@
 import { mailbox } from './mailbox.mjs';
+import { outside } from './outside.mjs';
+import { services } from './services/services.mjs';
 
 const done = { status: 204 };
 const wrong = (error) => ({ status: 400, body: { error } });
 
 const isRecord = (value) => value !== null && typeof value === 'object' && !Array.isArray(value);
+
+/** Endpoints by service, those of the outside services too. */
+const endpointsOf = new Map(services.map(({ key, endpoints }) => [key, Object.keys(endpoints)]));
+for (const { service, endpoint } of outside.calls) {
+  endpointsOf.set(service, [...(endpointsOf.get(service) ?? []), endpoint]);
+}
+
+const isStatus = (status) => Number.isInteger(status) && status >= 200 && status < 600;
+
+/** What is wrong with prepared answers, or nothing. */
+const findFault = ({ service, endpoint, answers }) => {
+  const endpoints = endpointsOf.get(service);
+  if (!endpoints) return `There is no service "${service}"; there are: ${[...endpointsOf.keys()].join(', ')}.`;
+  if (endpoint !== undefined && !endpoints.includes(endpoint)) {
+    return `"${service}" has no endpoint "${endpoint}"; it has: ${endpoints.join(', ')}.`;
+  }
+  if (!Array.isArray(answers) || !answers.length || !answers.every(isRecord)) return 'Give a list of answers.';
+  if (!answers.every(({ status = 200 }) => isStatus(status))) return 'A status is a number from 200 to 599.';
+  if (!answers.every(({ delay = 0 }) => delay >= 0)) return 'A delay is a number of milliseconds.';
+  return undefined;
+};
+
+const latestTime = Date.UTC(9999, 0);
 
 const keepPatch = (patches, body) => {
   if (!isRecord(body)) return wrong('Give a JSON merge patch.');
@@ -21,16 +46,16 @@ const calls = {
   },
   /** The next answers of one call of a service, or of all its calls where no endpoint is named. */
   'POST answers': (centre, { body }) => {
-    const { service, endpoint, answers, stay = false } = body ?? {};
-    if (typeof service !== 'string' || !Array.isArray(answers) || !answers.length || !answers.every(isRecord)) {
-      return wrong('Give a service and a list of answers.');
-    }
+    const fault = findFault(body ?? {});
+    if (fault) return wrong(fault);
+    const { service, endpoint, answers, stay = false } = body;
     centre.answers.push({ service, endpoint, answers: [...answers], stay });
     return done;
   },
   /** Tokens given so far are refused from now on. */
   'POST expire': (centre, { body }) => {
     const { platform, deals, visitor } = body ?? {};
+    if (!platform && !deals && !visitor) return wrong('Say which tokens: "platform", "deals" or "visitor", each true.');
     if (platform) centre.vantor_hub_plazanet_auth.tokens.clear();
     if (deals) centre.vantor_hub_auth.tokens.clear();
     if (visitor) centre.vantor_hub_plazanet.sessions.clear();
@@ -41,8 +66,8 @@ const calls = {
     headers.accept?.includes('text/html') ? mailbox(messages) : { body: messages },
   /** Sets the centre's time, which then runs on. */
   'PUT clock': (centre, { body }) => {
-    const time = Date.parse(body?.now);
-    if (Number.isNaN(time)) return wrong('Give the time as "now".');
+    const time = typeof body?.now === 'string' ? Date.parse(body.now) : NaN;
+    if (!(time < latestTime)) return wrong('Give the time as "now", such as "2031-03-01T10:00:00Z".');
     centre.clockOffset = time - Date.now();
     return done;
   },

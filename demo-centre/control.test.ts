@@ -92,7 +92,19 @@ test('the last prepared answer stays where asked; without content of its own it 
   expect(Date.now() - start).toBeGreaterThanOrEqual(75);
   await expect(configuration()).rejects.toThrow();
   await expect(configuration()).rejects.toThrow();
-  expect(await call('POST', '/control/answers', { service: 'remote_configuration', answers: [] })).toHaveProperty('status', 400);
+});
+
+test.each<[method: string, place: string, body: unknown, reason: string]>([
+  ['POST', 'answers', { service: 'word_pres', answers: [{}] }, 'word_press'],
+  ['POST', 'answers', { service: 'word_press', endpoint: 'fetch_films', answers: [{}] }, 'fetch_movies'],
+  ['POST', 'answers', { service: 'secrets', answers: [] }, 'list of answers'],
+  ['POST', 'answers', { service: 'secrets', answers: [{ status: '500' }] }, 'status'],
+  ['POST', 'expire', { visitors: true }, 'visitor'],
+  ['PUT', 'clock', { now: 'tomorrow' }, 'time'],
+  ['PATCH', 'configuration', ['tabs'], 'patch'],
+])('%s %s says what is wrong with %j', async (method, place, body, reason) => {
+  const answer = await call(method, `/control/${place}`, body);
+  expect(answer).toMatchObject({ status: 400, body: { error: expect.stringContaining(reason) } });
 });
 
 test('expired tokens are refused until new ones are given, the visitor\'s with code 10000', async () => {

@@ -79,6 +79,7 @@ const calls = [
 ];
 
 export const outside = {
+  calls,
   createState: () => ({ devices: new Map() }),
   find: ({ method, segments }) => {
     const place = `${method === 'HEAD' ? 'GET' : method} ${segments.slice(1).join('/')}/`;

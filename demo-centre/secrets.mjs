@@ -20,7 +20,6 @@ const names = {
   one_signal: 'onesignal',
   vantor_hub_plazanet: 'vantorhub',
   vantor_hub_plazanet_auth: 'promotional',
-  vantor_hub_auth: 'vantorhubauth',
 };
 
 /** The key that a back end expects. */
@@ -44,6 +43,7 @@ export const secretsDocument = (origin) => ({
   giftcardstore_api_key_direct_order: apiKey('giftcardstore-direct-order'),
   promotional_client_id: credentials.vantor_hub_plazanet_auth.id,
   promotional_client_secret: credentials.vantor_hub_plazanet_auth.secret,
+  vantorhubauth_api: `${origin}/services/vantor_hub_auth`,
   vantorhubauth_client_id: credentials.vantor_hub_auth.id,
   vantorhubauth_client_secret: credentials.vantor_hub_auth.secret,
   token: sharedToken,

@@ -36,6 +36,7 @@ for (const [what, link] of [
 test('a mailed link signs the visitor in, and leads to no page of its own choice', async ({ page, centre }) => {
   await centre.answer(accounts, 'confirm_login', [{ body: { id: '1', tokenUser: 'S1', isPlazanetUser: true } }]);
   await centre.answer(accounts, 'fetch_user', [{ body: { id: '1', email: 'marta@exemplo.pt' } }], true);
+  await centre.answer(accounts, 'fetch_user_coupons', [{ body: [] }], true);
   const foreign = { id: 'x', link: 'https://elsewhere.test/?phone=', serviceTitle: 'Prize' };
   await openApp(page, mailed('login/email', {
     token: 'T1',
@@ -64,6 +65,12 @@ test('a confirmed e-mail leads on to the mobile number, a refused one to a new m
   await dialog.getByRole('button').last().click();
   await expect.poll(() => screenViews(centre)).toContain('auth_mobile_sign_up');
 
+  // A link counts once: a reload only opens the app.
   await page.reload();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  expect(await centre.requests(accounts, 'confirm_sign_up')).toHaveLength(1);
+
+  await page.waitForTimeout(1000);
+  await page.goto(link);
   await expect.poll(() => screenViews(centre)).toContain('generic_errors');
 });

@@ -24,7 +24,7 @@ const test = base.extend<{ noCredentialsLeft: void }>({
       page.on('request', (request) => seen.push(decodeURIComponent(request.url())));
       await use();
 
-      seen.push(await page.evaluate(() => JSON.stringify(localStorage)));
+      seen.push(decodeURIComponent(page.url()), await page.evaluate(() => JSON.stringify(localStorage)));
       for (const outside of ['piwik', 'analytics', 'push', 'one_signal']) {
         seen.push(JSON.stringify(await centre.requests(outside)));
       }

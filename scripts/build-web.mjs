@@ -4,8 +4,8 @@ import { gzipSync } from 'node:zlib';
 
 import { buildForBrowser, installPackages } from './prepare.mjs';
 
-installPackages();
-const folder = buildForBrowser();
+await installPackages();
+const folder = await buildForBrowser();
 
 // What a visitor waits for before the first text: the page and the scripts that it names.
 const page = fs.readFileSync(path.join(folder, 'index.html'), 'utf8');

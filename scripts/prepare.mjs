@@ -1,4 +1,4 @@
-import { execFileSync, spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import fs from 'node:fs';
 import path from 'node:path';
@@ -7,13 +7,47 @@ import { fileURLToPath } from 'node:url';
 /** What `npm start` and `npm test` both need: packages, the browser build, a browser. Node.js alone runs this file. */
 
 export const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)));
-const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm';
-const npx = process.platform === 'win32' ? 'npx.cmd' : 'npx';
+const isWindows = process.platform === 'win32';
 
-export const run = (command, args, options = {}) =>
-  spawnSync(command, args, { cwd: root, stdio: 'inherit', shell: process.platform === 'win32', ...options }).status ?? 1;
+let running;
+let isStopped = false;
 
-export const runPackage = (args, options) => run(npx, ['--no-install', ...args], options);
+/**
+ * Runs a command to its end and gives its exit code. The command gets a process group of its own, so that everything it
+ * starts in turn can be ended with it.
+ */
+const run = (command, args, options = {}) =>
+  new Promise((resolve) => {
+    const stdio = ['ignore', 'inherit', 'inherit'];
+    running = spawn(command, args, { cwd: root, stdio, detached: !isWindows, shell: isWindows, ...options });
+    running.on('error', () => resolve(1));
+    running.on('exit', (code) => {
+      running = undefined;
+      if (isStopped) process.exit(1);
+      resolve(code ?? 1);
+    });
+  });
+
+export const runPackage = (args, options) => run('npx', ['--no-install', ...args], options);
+
+const stop = () => {
+  if (!running) process.exit(0);
+  isStopped = true;
+  if (isWindows) running.kill();
+  else process.kill(-running.pid);
+};
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, stop);
+
+// npm passes a signal on to its shell alone, which ends without a word to what runs in it.
+if (process.env.npm_lifecycle_event) {
+  const parent = process.ppid;
+  const watch = setInterval(() => {
+    if (process.ppid === parent) return;
+    clearInterval(watch);
+    stop();
+  }, 300);
+  watch.unref();
+}
 
 const hashOf = (files) => {
   const hash = createHash('sha256');
@@ -24,12 +58,12 @@ const hashOf = (files) => {
 const readStamp = (file) => (fs.existsSync(file) ? fs.readFileSync(file, 'utf8') : '');
 
 /** Installs the packages unless those of the current lock file are there. */
-export const installPackages = () => {
+export const installPackages = async () => {
   const stamp = path.join(root, 'node_modules', '.installed');
   const wanted = hashOf([path.join(root, 'package-lock.json')]);
   if (readStamp(stamp) === wanted) return;
   console.log('Installing packages ...');
-  if (run(npm, ['ci', '--no-audit', '--no-fund', '--loglevel=error']) !== 0) process.exit(1);
+  if ((await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'])) !== 0) process.exit(1);
   fs.writeFileSync(stamp, wanted);
 };
 
@@ -40,7 +74,7 @@ const filesBelow = (folder) =>
   });
 
 /** Exports the browser build into `dist/web`, unless nothing that it is made of has changed. */
-export const buildForBrowser = () => {
+export const buildForBrowser = async () => {
   const folder = path.join(root, 'dist', 'web');
   const stamp = path.join(root, 'dist', 'web.stamp');
   const sources = ['src', 'assets', 'centres', 'public'].map((name) => path.join(root, name)).filter(fs.existsSync);
@@ -52,7 +86,7 @@ export const buildForBrowser = () => {
   fs.rmSync(stamp, { force: true });
   const args = ['expo', 'export', '--platform', 'web', '--output-dir', folder];
   const environment = { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1' };
-  if (runPackage(args, { env: environment }) !== 0) process.exit(1);
+  if ((await runPackage(args, { env: environment })) !== 0) process.exit(1);
   fs.writeFileSync(stamp, `${wanted}${process.env.CENTRE ?? ''}`);
   return folder;
 };
@@ -66,21 +100,22 @@ const findBrowser = () =>
   process.env.CHROMIUM ?? ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'].map(onPath).find(Boolean);
 
 /** Path of a Chromium for the journeys; installs one where there is none. Empty: the one that Playwright keeps. */
-export const prepareBrowser = () => {
+export const prepareBrowser = async () => {
   const found = findBrowser();
   if (found) return found;
   console.log('Installing a browser for the journeys ...');
   if (onPath('apt-get')) {
     const asRoot = process.getuid?.() === 0 ? [] : ['sudo'];
+    // Waits in the terminal itself, where a password can be asked for.
     const apt = (...args) => {
       const [command, ...rest] = [...asRoot, 'apt-get', ...args];
-      return run(command, rest, { env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } });
+      spawnSync(command, rest, { stdio: 'inherit', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } });
     };
     apt('update', '-qq');
     apt('install', '-y', '-qq', 'chromium', 'fonts-noto-color-emoji');
     const installed = findBrowser();
     if (installed) return installed;
   }
-  execFileSync(npx, ['--no-install', 'playwright', 'install', 'chromium'], { cwd: root, stdio: 'inherit' });
+  await runPackage(['playwright', 'install', 'chromium']);
   return '';
 };

@@ -40,7 +40,7 @@ sheet.textContent = rules.join('');
 document.head.append(sheet);
 
 // What every first screen draws with comes along with the configuration, so that no text changes its face in view.
-['Lato-Medium', 'Lato-Semibold', 'Lato-Bold', 'Oswald-Bold'].forEach((faceName) => {
+['Lato-Regular', 'Lato-Medium', 'Lato-Semibold', 'Lato-Bold', 'Oswald-Bold'].forEach((faceName) => {
   document.fonts.load(`1em ${faceName}`).catch(() => undefined);
 });
 

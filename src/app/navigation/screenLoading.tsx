@@ -1,7 +1,8 @@
-import { Component, lazy, Suspense, useState } from 'react';
+import { Component, useState } from 'react';
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { LateComponent } from '@/components/dialogs/LateComponent';
 import { Loading } from '@/components/loading/Loading';
 import { ErrorPlaceholder } from '@/components/placeholders/ErrorPlaceholder';
 import { HeaderBar } from '@/components/screen/HeaderBar';
@@ -12,24 +13,18 @@ import { useText } from '@/services/useText';
 /** Gives the file of a screen, which is its default export and takes what the navigator hands it. */
 export type ScreenLoader = () => Promise<{ default: ComponentType<any> }>;
 
-interface ScreenFrameProps {
-  onRetry?: () => void;
-  children: ReactNode;
-}
-
-/** Keeps a screen that failed, or whose file is out of reach, from taking the whole app along. */
-class ScreenBoundary extends Component<ScreenFrameProps, { hasFailed: boolean }> {
+/** Keeps a screen that failed from taking the whole app along. */
+export class ScreenFrame extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
   state = { hasFailed: false };
 
-  retry = () => {
-    this.props.onRetry?.();
-    this.setState({ hasFailed: false });
-  };
-
   render() {
-    return this.state.hasFailed ? <FailedScreen onRetry={this.retry} /> : this.props.children;
+    return this.state.hasFailed ? (
+      <FailedScreen onRetry={() => this.setState({ hasFailed: false })} />
+    ) : (
+      this.props.children
+    );
   }
 }
 
@@ -53,28 +48,24 @@ const LoadingScreen = () => (
   </View>
 );
 
-/** Each screen loads and fails by itself. */
-export const ScreenFrame = ({ onRetry, children }: ScreenFrameProps) => (
-  <ScreenBoundary onRetry={onRetry}>
-    <Suspense fallback={<LoadingScreen />}>{children}</Suspense>
-  </ScreenBoundary>
-);
-
-/** A screen whose file is loaded when it is first opened. */
-export const lateScreen = (load: ScreenLoader): ComponentType => {
-  // Kept between openings, so that only the first one waits; a retry asks for the file anew.
-  let latest = { Screen: lazy(load) };
+/**
+ * A screen whose file is loaded when it is first opened, and that fails by itself. Not with `lazy`: React leaves the
+ * placeholder of a suspended screen standing for 300 ms, also on phones, where the file is at hand at once.
+ */
+export const lateScreen = (loadFile: ScreenLoader): ComponentType => {
+  const load = async () => (await loadFile()).default;
 
   const LateScreen = (props: object) => {
-    const [{ Screen }, setScreen] = useState(latest);
-    const retry = () => {
-      latest = { Screen: lazy(load) };
-      setScreen(latest);
-    };
-    return (
-      <ScreenFrame onRetry={retry}>
-        <Screen {...props} />
-      </ScreenFrame>
+    const [hasFailed, setHasFailed] = useState(false);
+    return hasFailed ? (
+      <FailedScreen onRetry={() => setHasFailed(false)} />
+    ) : (
+      <LateComponent
+        load={load}
+        componentProps={props}
+        placeholder={<LoadingScreen />}
+        onFailure={() => setHasFailed(true)}
+      />
     );
   };
   return LateScreen;

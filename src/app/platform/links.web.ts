@@ -13,22 +13,29 @@ const runsInPage = /^\s*(javascript|data|vbscript|blob):/i;
 
 /**
  * The address of the page is the link that opened the app. A page cannot be opened by a scheme of its own, so a link
- * of that kind is written behind the "#" of the address and counts alone.
+ * of that kind is written behind the "#" of the address and counts alone. It is taken out of there at once: it may carry
+ * a token, and a reload would follow it again.
  */
-const currentLink = (): string | null => {
+const takeLink = (): string | null => {
   const { hash, href, pathname, search } = window.location;
   const fragment = hash.slice(1);
-  if (/^[a-z][a-z0-9+.-]*:\/\//i.test(fragment)) return fragment;
+  if (/^[a-z][a-z0-9+.-]*:\/\//i.test(fragment)) {
+    window.history.replaceState(window.history.state, '', pathname + search);
+    return fragment;
+  }
   return pathname === '/' && !search && !fragment ? null : href;
 };
+
+/** Taken before the page adds entries of its own to the history, which would keep the address. */
+const openingLink = takeLink();
 
 const isOwnLink = (url: string) =>
   Boolean(buildValues?.APP_CUSTOM_SCHEME) && url.toLowerCase().startsWith(`${buildValues?.APP_CUSTOM_SCHEME}://`);
 
 export const links = {
-  getInitialLink: async () => currentLink(),
+  getInitialLink: async () => takeLink() ?? openingLink,
   subscribe: (listener: (event: LinkEvent) => void) => {
-    browserHistory.listen({ onFragment: () => tell(currentLink() ?? window.location.href) });
+    browserHistory.listen({ onFragment: () => tell(takeLink() ?? window.location.href) });
     listeners.add(listener);
     return () => {
       listeners.delete(listener);

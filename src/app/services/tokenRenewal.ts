@@ -72,7 +72,13 @@ export const renewingRoad = ({ requestToken, setTokenData, storeTokenData }: Ren
 
   return <Data>(call: APICall<Data>, recover?: Recover): StoreTask<Promise<APIResponse<Data>>> =>
     async (dispatch) => {
-      if (renewal) return afterRenewal(call);
+      /** Only with a token that counts does the back end tell what else has ended. The token is not renewed again. */
+      const repeat: APICall<Data> = async () => {
+        const answer = await call();
+        const isSeenTo = answer.status === 401 && (await recover?.(answer)) === 'done';
+        return isSeenTo ? call() : answer;
+      };
+      if (renewal) return afterRenewal(repeat);
 
       const refused = await call();
       if (refused.status !== 401) return refused;
@@ -80,7 +86,8 @@ export const renewingRoad = ({ requestToken, setTokenData, storeTokenData }: Ren
       const recovery = (await recover?.(refused)) ?? 'none';
       if (recovery === 'hopeless') return refused;
       // Another call began to renew the token while this one was on its way.
-      if (recovery === 'none' && renewal) return afterRenewal(call);
-      return (await shareRenewal(dispatch)) ? call() : refused;
+      if (recovery === 'none' && renewal) return afterRenewal(repeat);
+      if (!(await shareRenewal(dispatch))) return refused;
+      return recovery === 'done' ? call() : repeat();
     };
 };

@@ -26,29 +26,37 @@ const writeBehind = (write: Promise<void>) => void write.catch(() => undefined);
 const preload = (addresses: ImageAddresses) =>
   imageCache.preload(Object.values(addresses).filter((address) => typeof address === 'string'));
 
-/** Shows the addresses of the last start at once, then asks for fresh ones; a picture that fails keeps its old one. */
-const getAndFetchPictures =
-  ({ getPictures, read, write, set }: PictureMap) =>
-  (): StoreTask<Promise<void>> =>
-  async (dispatch, getState) => {
-    const pictures = getPictures(getState());
-    if (!pictures) return;
+/**
+ * The two tasks of a picture map. The first asks for fresh addresses; a picture that fails keeps that of `known`. The
+ * second shows the addresses of the last start at once and then runs the first.
+ */
+const pictureTasks = ({ getPictures, read, write, set }: PictureMap) => {
+  const fetchPictures =
+    (known: ImageAddresses, preloads: boolean): StoreTask<Promise<void>> =>
+    async (dispatch, getState) => {
+      const pictures = getPictures(getState()) ?? [];
+      const answers = await Promise.allSettled(pictures.map(({ path }) => fileStorage.getDownloadUrl(path!)));
+      const addresses = { ...known };
+      answers.forEach((answer, index) => {
+        if (answer.status === 'fulfilled') addresses[pictures[index].id] = answer.value;
+      });
+      if (preloads) preload(addresses);
+      dispatch(set(addresses));
+      writeBehind(write(addresses));
+    };
 
+  const getAndFetchPictures = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
+    if (!getPictures(getState())) return;
     const cached = await read();
     if (cached) {
       preload(cached);
       dispatch(set(cached));
     }
-
-    const answers = await Promise.allSettled(pictures.map(({ path }) => fileStorage.getDownloadUrl(path!)));
-    const fresh = { ...cached };
-    answers.forEach((answer, index) => {
-      if (answer.status === 'fulfilled') fresh[pictures[index].id] = answer.value;
-    });
-    if (!cached) preload(fresh);
-    dispatch(set(fresh));
-    writeBehind(write(fresh));
+    await dispatch(fetchPictures(cached ?? {}, !cached));
   };
+
+  return [fetchPictures, getAndFetchPictures] as const;
+};
 
 const getMoreList = (state: RootState): TabContentConfig | undefined =>
   ConfigSelectors.mainTabs(state)
@@ -60,7 +68,7 @@ interface MoreListItem {
   firebase_storage_icon_url?: string;
 }
 
-export const _getAndFetchTabImages = getAndFetchPictures({
+export const [_fetchTabImages, _getAndFetchTabImages] = pictureTasks({
   getPictures: (state) =>
     ConfigSelectors.mainTabs(state).map(({ id, firebase_storage_icon_url: path }) => ({ id, path })),
   read: LocalStorage.getTabImages,
@@ -68,14 +76,14 @@ export const _getAndFetchTabImages = getAndFetchPictures({
   set: NavActions.setTabImages,
 });
 
-export const _getAndFetchWalkthtoughPageImages = getAndFetchPictures({
+export const [_fetchWalkthtoughPageImages, _getAndFetchWalkthtoughPageImages] = pictureTasks({
   getPictures: (state) => ConfigSelectors.walkthroughConfig(state)?.pages.map(({ id, image: path }) => ({ id, path })),
   read: LocalStorage.getWalkthroughPageImages,
   write: LocalStorage.storeWalkthroughPageImages,
   set: NavActions.setWalkthroughPageImages,
 });
 
-export const _getAndFetchMoreListImages = getAndFetchPictures({
+export const [_fetchMoreListImages, _getAndFetchMoreListImages] = pictureTasks({
   getPictures: (state) => {
     const items: MoreListItem[] | undefined = getMoreList(state)?.items;
     return items?.map(({ id, firebase_storage_icon_url: path }) => ({ id, path }));
@@ -92,29 +100,37 @@ interface Logo {
   set: (address: string) => { type: string; payload: string };
 }
 
-const getAndFetchLogo =
-  ({ getPath, read, write, set }: Logo) =>
-  (): StoreTask<Promise<void>> =>
-  async (dispatch, getState) => {
+/** The same for a single picture. */
+const logoTasks = ({ getPath, read, write, set }: Logo) => {
+  const fetchLogo =
+    (preloads: boolean): StoreTask<Promise<void>> =>
+    async (dispatch, getState) => {
+      const address = await fileStorage.getDownloadUrl(getPath(getState())!);
+      if (preloads) imageCache.preload([address]);
+      dispatch(set(address));
+      writeBehind(write(address));
+    };
+
+  const getAndFetchLogo = (): StoreTask<Promise<void>> => async (dispatch) => {
     const cached = await read();
     if (cached) {
       imageCache.preload([cached]);
       dispatch(set(cached));
     }
-    const address = await fileStorage.getDownloadUrl(getPath(getState())!);
-    if (!cached) imageCache.preload([address]);
-    dispatch(set(address));
-    writeBehind(write(address));
+    await dispatch(fetchLogo(!cached));
   };
 
-export const _getAndFetchMainHeaderLogoUrl = getAndFetchLogo({
+  return [fetchLogo, getAndFetchLogo] as const;
+};
+
+export const [_fetchMainHeaderLogoUrl, _getAndFetchMainHeaderLogoUrl] = logoTasks({
   getPath: (state) => ConfigSelectors.generalConfig(state)?.main_header_storage_image_url,
   read: LocalStorage.getMainHeaderLogoUrl,
   write: LocalStorage.storeMainHeaderLogoUrl,
   set: NavActions.setMainHeaderLogoUrl,
 });
 
-export const _getAndFetchHorizontalHeaderLogoUrl = getAndFetchLogo({
+export const [_fetchHorizontalHeaderLogoUrl, _getAndFetchHorizontalHeaderLogoUrl] = logoTasks({
   getPath: (state) => ConfigSelectors.generalConfig(state)?.horizontal_header_storage_image_url,
   read: LocalStorage.getHorizontalHeaderLogoUrl,
   write: LocalStorage.storeHorizontalHeaderLogoUrl,

@@ -5,6 +5,8 @@ export type LoadComponent<Props extends object = object> = () => Promise<Compone
 interface LateComponentProps<Props extends object> {
   load: LoadComponent<Props>;
   componentProps: Props;
+  /** Shows until the component is there. */
+  placeholder?: ReactNode;
   /** Put around the component, and shown only together with it. */
   frame?: (content: ReactNode) => ReactNode;
   /** Runs when the component could not be loaded or drawn; the next opening tries again. */
@@ -12,6 +14,13 @@ interface LateComponentProps<Props extends object> {
 }
 
 const loadedComponents = new Map<unknown, unknown>();
+
+/** Loads a component; one that is loaded ahead shows with the first drawing. */
+export const loadLateComponent = async <Props extends object>(load: LoadComponent<Props>) => {
+  const component = await load();
+  loadedComponents.set(load, component);
+  return component;
+};
 
 class FailureBoundary extends Component<{ onFailure: () => void; children: ReactNode }, { hasFailed: boolean }> {
   static getDerivedStateFromError = () => ({ hasFailed: true });
@@ -31,6 +40,7 @@ class FailureBoundary extends Component<{ onFailure: () => void; children: React
 export const LateComponent = <Props extends object>({
   load,
   componentProps,
+  placeholder = null,
   frame = (content) => content,
   onFailure,
 }: LateComponentProps<Props>) => {
@@ -42,13 +52,8 @@ export const LateComponent = <Props extends object>({
       return undefined;
     }
     let isWaiting = true;
-    load().then(
-      (component) => {
-        loadedComponents.set(load, component);
-        if (isWaiting) {
-          setLoaded({ Part: component });
-        }
-      },
+    loadLateComponent(load).then(
+      (component) => isWaiting && setLoaded({ Part: component }),
       () => isWaiting && onFailure(),
     );
     return () => {
@@ -62,5 +67,5 @@ export const LateComponent = <Props extends object>({
         <Part {...componentProps} />
       </FailureBoundary>,
     )
-    : null;
+    : placeholder;
 };

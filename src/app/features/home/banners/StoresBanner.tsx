@@ -50,5 +50,6 @@ const styles = StyleSheet.create({
   picture: { width: 117, height: 142 },
   textHalf: { flex: 1, justifyContent: 'center', gap: 6, paddingVertical: 12, paddingRight: 16 },
   title: { ...fonts.lato.bold, fontSize: 20, lineHeight: 24, color: Colors.white1 },
-  description: { ...fonts.lato.regular, fontSize: 14, lineHeight: 18, color: Colors.white1 },
+  // White on orange is faint in thinner letters.
+  description: { ...fonts.lato.semiBold, fontSize: 14, lineHeight: 18, color: Colors.white1 },
 });

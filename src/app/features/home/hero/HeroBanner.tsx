@@ -24,8 +24,9 @@ export const HeroBanner = () => {
       <AppImage source={picture} fit="cover" priority="high" style={StyleSheet.absoluteFill} />
       <LinearGradient
         colors={[theme.gradient_top_color, theme.gradient_bottom_color]}
-        start={{ x: 1, y: 1 }}
-        end={{ x: 0, y: 0 }}
+        // 315 degrees in a box that is twice as wide as high
+        start={{ x: 0.875, y: 1.25 }}
+        end={{ x: 0.125, y: -0.25 }}
         style={[StyleSheet.absoluteFill, styles.gradient]}
       />
       <AppText numberOfLines={3} ellipsizeMode="tail" style={styles.label}>

@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.mercury2,
   },
-  indicator: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, height: 15, marginTop: 6 },
+  indicator: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center', gap: 8, height: 15 },
   bar: { width: 20, height: 2, backgroundColor: Colors.gray20, opacity: 0.4 },
   activeBar: { width: 40, backgroundColor: Colors.gray90, opacity: 1 },
 });

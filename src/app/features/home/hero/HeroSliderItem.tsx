@@ -36,39 +36,31 @@ export const HeroSliderItem = ({ item: { image, title, link, buttonLabel }, shor
         {title}
       </AppText>
     )}
-    {buttonLabel !== undefined && (
-      <View style={styles.button}>
-        <AppText numberOfLines={short ? 1 : 4} ellipsizeMode="tail" style={styles.buttonLabel}>
-          {buttonLabel}
-        </AppText>
-        <AppImage source={Images.icArrowForward} tintColor={Colors.gray0} style={styles.arrow} />
-      </View>
-    )}
+    <View style={styles.button}>
+      {buttonLabel !== undefined && (
+        <>
+          <AppText numberOfLines={short ? 1 : 4} ellipsizeMode="tail" style={styles.buttonLabel}>
+            {buttonLabel}
+          </AppText>
+          <AppImage source={Images.icArrowForward} tintColor={Colors.gray0} style={styles.arrow} />
+        </>
+      )}
+    </View>
   </Pressable>
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, borderRadius: 12, overflow: 'hidden' },
+  page: { flex: 1, justifyContent: 'flex-end', paddingBottom: 30, borderRadius: 12, overflow: 'hidden' },
   title: {
     ...fonts.oswald.bold,
-    position: 'absolute',
-    bottom: 80,
-    left: 16,
-    right: 16,
+    marginHorizontal: 16,
     fontSize: 20,
     lineHeight: 28,
     textTransform: 'uppercase',
     color: Colors.gray0,
   },
-  button: {
-    position: 'absolute',
-    bottom: 30,
-    left: 20,
-    right: 20,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-  },
+  // All titles stand at one height; a label of many lines lifts its own.
+  button: { minHeight: 50, flexDirection: 'row', alignItems: 'flex-end', gap: 8, marginHorizontal: 20, paddingTop: 6 },
   buttonLabel: { ...fonts.lato.semiBold, flexShrink: 1, fontSize: 14, lineHeight: 18, color: Colors.gray0 },
   arrow: { width: 16, height: 16 },
 });

@@ -52,7 +52,7 @@ const MainMenuScreen = () => {
         <View style={styles.thickLine} />
         <RetailCardBanner />
         {items.map((item, index) => (
-          <View key={item.name} style={index > 0 && styles.thinLine}>
+          <View key={index} style={index > 0 && styles.thinLine}>
             <MenuRow
               icon={getMenuItemIcon(item.type)}
               label={item.name}

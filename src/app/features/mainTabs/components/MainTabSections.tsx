@@ -1,9 +1,10 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { loadLateComponent } from '@/components/dialogs/LateComponent';
 import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { useLoyaltyBannerState } from '@/components/screen/useLoyaltyBannerState';
 import { useNavigationEvents } from '@/components/screen/useNavigationEvents';
@@ -33,13 +34,19 @@ const reloadBanners = (): StoreTask<Promise<void>> => async (dispatch) => {
   }
 };
 
+const loadSection = async ({ type }: TabContentConfig) => {
+  const load = findSection(type)?.load;
+  // The section itself tries again.
+  if (load) await loadLateComponent<any>(load).catch(() => undefined);
+};
+
 /** The sections load side by side and appear in order, so that none pushes away what already shows. */
 const useLoadedCount = (content: TabContentConfig[]): number => {
   const [count, setCount] = useState(0);
 
   useEffect(() => {
     let isCurrent = true;
-    const loads = content.map(({ type }) => findSection(type)?.load?.().catch(() => undefined));
+    const loads = content.map(loadSection);
     const countLoaded = async () => {
       for (const [index, load] of loads.entries()) {
         await load;
@@ -56,6 +63,17 @@ const useLoadedCount = (content: TabContentConfig[]): number => {
   return count;
 };
 
+const drawSections = (content: TabContentConfig[], contentKey: number) => ({
+  // An unknown type keeps its place, so that the positions stay those of the configuration, after the header's own.
+  sections: content.map((entry, index) => {
+    const { load, props } = findSection(entry.type) ?? {};
+    return <LateSection key={`${contentKey}_${index}`} load={load} given={{ contentConfig: entry, ...props }} />;
+  }),
+  stickyPositions: content.flatMap(({ type, sticky }, index) =>
+    sticky === true && findSection(type)?.canStick ? index + 1 : [],
+  ),
+});
+
 /** A home tab: the centre's header, and below it the sections that the configuration lists. */
 export const MainTabSections = ({ content }: MainTabSectionsProps) => {
   const dispatch = useAppDispatch();
@@ -67,6 +85,8 @@ export const MainTabSections = ({ content }: MainTabSectionsProps) => {
   /** The generation of the sections: each load their own content once, so a new one loads all anew. */
   const [contentKey, setContentKey] = useState(0);
   const loadedCount = useLoadedCount(content);
+  // The compiler would draw them all again whenever the header comes or goes.
+  const { sections, stickyPositions } = useMemo(() => drawSections(content, contentKey), [content, contentKey]);
 
   useScrollToTop(scrollRef);
   useNavigationEvents({ onFocus: () => setHeaderVisibility(true) });
@@ -87,16 +107,6 @@ export const MainTabSections = ({ content }: MainTabSectionsProps) => {
     setHeaderVisibility((isVisible) => isHeaderVisibleAfterScroll(isVisible, position));
   };
 
-  // An unknown type keeps its place, so that the positions stay those of the configuration, after the header's own.
-  const shownContent = content.slice(0, loadedCount);
-  const sections = shownContent.map((entry, index) => {
-    const { load, props } = findSection(entry.type) ?? {};
-    return <LateSection key={`${contentKey}_${index}`} load={load} given={{ contentConfig: entry, ...props }} />;
-  });
-  const stickyPositions = shownContent.flatMap(({ type, sticky }, index) =>
-    sticky === true && findSection(type)?.canStick ? index + 1 : [],
-  );
-
   return (
     <>
       <ScreenStatusBar backgroundColor={statusBarColor} />
@@ -107,13 +117,13 @@ export const MainTabSections = ({ content }: MainTabSectionsProps) => {
           <SectionScrollView
             ref={scrollRef}
             testID="sections"
-            stickyPositions={[0, ...stickyPositions]}
+            stickyPositions={[0, ...stickyPositions.filter((position) => position <= loadedCount)]}
             scrollEventThrottle={16}
             onScroll={onScroll}
             // Each section tells by itself that it loads.
             refreshControl={<RefreshControl refreshing={false} onRefresh={reloadContent} />}
           >
-            {[<MainHeaderBar key="header" isVisible={headerVisibility} />, ...sections]}
+            {[<MainHeaderBar key="header" isVisible={headerVisibility} />, ...sections.slice(0, loadedCount)]}
           </SectionScrollView>
         </SafeAreaInsetsContext.Provider>
       </View>

@@ -153,6 +153,8 @@ export const SignIn = ({ kind, navigationCallbackKey, navigationCallbackParams, 
     dispatch(checkNetworkConnection(openForm));
   };
 
+  const navigateSignUp = () => navigateUserAuthSignUp(callback);
+
   const exitFlow = () => {
     if (navigationCallbackParams?.flowType === AuthFlowType.SCAN_RECEIPTS) navigateMain();
     if (status === LoginStatus.EMAIL_OR_MOBILE) {
@@ -187,7 +189,7 @@ export const SignIn = ({ kind, navigationCallbackKey, navigationCallbackParams, 
       onPrimaryButtonPress={login}
       onLoginWithoutPassword={loginWithoutPassword}
       onForgotPasswordPress={forgotPassword}
-      onCreateProfilePress={() => navigateUserAuthSignUp(callback)}
+      onCreateProfilePress={navigateSignUp}
       onAndroidBackPress={fromOnboarding ? () => navigateMain() : exitFlow}
     />
   );

@@ -147,6 +147,18 @@ describe('a dead session', () => {
     await expectVisitorData(true);
   });
 
+  it('is seen to as well when it shows only after the platform token was renewed', async () => {
+    wire.on('PUT', '/set_pin', expired, deadSession, { status: 204 });
+    await expect(dispatch(userService.setPin('1234', 'session-1'))).resolves.toMatchObject({ status: 204 });
+    expect(wire.requests('/set_pin').map(({ body }) => (body as { tokenUser: string }).tokenUser)).toEqual([
+      'session-1',
+      'session-1',
+      'session-2',
+    ]);
+    expect(wire.requests('/request_token')).toHaveLength(1);
+    expect(wire.requests('/login')).toHaveLength(1);
+  });
+
   it('does not end a newer session when it is reported late', async () => {
     const answer = gate();
     wire.on('PUT', '/set_pin', { ...deadSession, after: answer.after }, { status: 204 });

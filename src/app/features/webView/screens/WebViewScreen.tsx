@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Loading } from '@/components/loading/Loading';
@@ -18,13 +19,20 @@ const renderLoading = () => (
 /** A web page or document under the app's own header. */
 const WebViewScreen = () => {
   const { url, title, typeUri, onBackPress } = useScreenParams<typeof navigateWebView>();
+  /** Goes to the web view, which says what is wrong, or shows what turns out to be a page. */
+  const [unreadableUrl, setUnreadableUrl] = useState<string>();
 
   return (
     <View style={styles.screen}>
       <ScreenStatusBar />
       <HeaderBar title={title} backgroundColor={ScreenColors.main} onBackPress={onBackPress} />
-      {IS_ANDROID && typeUri === 'application/pdf' ? (
-        <DocumentViewer uri={url} style={[styles.screen, styles.page]} />
+      {IS_ANDROID && typeUri === 'application/pdf' && url !== unreadableUrl ? (
+        <DocumentViewer
+          uri={url}
+          renderLoading={renderLoading}
+          onFailure={() => setUnreadableUrl(url)}
+          style={styles.document}
+        />
       ) : (
         <AppWebView source={{ uri: url }} startInLoadingState renderLoading={renderLoading} style={styles.page} />
       )}
@@ -36,5 +44,6 @@ export default WebViewScreen;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: ScreenColors.main },
+  document: { flex: 1 },
   page: { backgroundColor: ScreenColors.main },
 });
