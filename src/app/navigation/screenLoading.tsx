@@ -2,7 +2,7 @@ import { Component, useState } from 'react';
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { LateComponent } from '@/components/dialogs/LateComponent';
+import { LateComponent } from '@/components/loading/LateComponent';
 import { Loading } from '@/components/loading/Loading';
 import { ErrorPlaceholder } from '@/components/placeholders/ErrorPlaceholder';
 import { HeaderBar } from '@/components/screen/HeaderBar';

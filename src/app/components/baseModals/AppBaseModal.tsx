@@ -1,6 +1,6 @@
 import { type ReactNode, useCallback } from 'react';
 
-import { LateComponent } from '@/components/dialogs/LateComponent';
+import { LateComponent } from '@/components/loading/LateComponent';
 import { openingOf } from '@/components/overlay/openings';
 import { OverlayOpeningContext } from '@/components/overlay/overlayContexts';
 import { BottomSheet } from '@/components/sheet/BottomSheet';

@@ -1,4 +1,4 @@
-import type { LoadComponent } from '@/components/dialogs/LateComponent';
+import type { LoadComponent } from '@/components/loading/LateComponent';
 import { BaseModal } from '@/store/baseModal/baseModalTypes';
 
 /** What a panel that draws its own frame gets from the host. */

@@ -10,7 +10,7 @@ import { Dialogs } from '@/store/dialog/dialogTypes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { dialogComponents } from './dialogComponents';
-import { LateComponent } from './LateComponent';
+import { LateComponent } from '@/components/loading/LateComponent';
 import { MessageDialog } from './MessageDialog';
 import { DialogPropsContext } from './useDialogProps';
 

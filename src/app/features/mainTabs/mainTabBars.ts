@@ -1,4 +1,4 @@
-import type { LoadComponent } from '@/components/dialogs/LateComponent';
+import type { LoadComponent } from '@/components/loading/LateComponent';
 import type { ExpiringReward, UserCoupon } from '@/store/records';
 
 interface MainTabBars {

@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 
-import type { LoadComponent } from '@/components/dialogs/LateComponent';
+import type { LoadComponent } from '@/components/loading/LateComponent';
 import { lateScreen } from '@/navigation/screenLoading';
 import type { TabContentConfig } from '@/store/config/remoteConfiguration';
 

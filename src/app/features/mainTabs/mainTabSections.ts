@@ -1,4 +1,4 @@
-import type { LoadComponent } from '@/components/dialogs/LateComponent';
+import type { LoadComponent } from '@/components/loading/LateComponent';
 
 export interface SectionRow {
   /** Gives the component, which gets the section's entry as `contentConfig`. Without it the section draws nothing. */

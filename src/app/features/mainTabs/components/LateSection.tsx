@@ -1,5 +1,5 @@
-import { LateComponent } from '@/components/dialogs/LateComponent';
-import type { LoadComponent } from '@/components/dialogs/LateComponent';
+import { LateComponent } from '@/components/loading/LateComponent';
+import type { LoadComponent } from '@/components/loading/LateComponent';
 
 interface LateSectionProps<Props extends object> {
   /** None while the section is not built. */

@@ -4,7 +4,7 @@ import { RefreshControl, StyleSheet, View } from 'react-native';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { loadLateComponent } from '@/components/dialogs/LateComponent';
+import { loadLateComponent } from '@/components/loading/LateComponent';
 import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { useLoyaltyBannerState } from '@/components/screen/useLoyaltyBannerState';
 import { useNavigationEvents } from '@/components/screen/useNavigationEvents';

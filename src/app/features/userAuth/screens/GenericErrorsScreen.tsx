@@ -9,7 +9,7 @@ import { addPushTag } from '@/services/push';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
-import { useScreenParams } from '../components/useScreenParams';
+import { useScreenParams } from '@/navigation/useScreenParams';
 import { userService } from '../services/userService';
 import { afterSignUp } from '../store/authFlow';
 

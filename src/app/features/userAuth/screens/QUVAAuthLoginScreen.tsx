@@ -3,7 +3,7 @@ import { dayjs } from '@/services/dates';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 
 import { SignIn, type SignInKind } from '../components/SignIn';
-import { useScreenParams } from '../components/useScreenParams';
+import { useScreenParams } from '@/navigation/useScreenParams';
 import { afterBookingSignIn } from '../store/authFlow';
 
 /** The sign-in itself counts as its expiry, so the coupons of a visitor who books are asked for every minute. */

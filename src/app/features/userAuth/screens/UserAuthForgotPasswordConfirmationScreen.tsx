@@ -4,7 +4,7 @@ import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
 import { UserAuthEmailConfirmation } from '../components/UserAuthEmailConfirmation';
-import { useScreenParams } from '../components/useScreenParams';
+import { useScreenParams } from '@/navigation/useScreenParams';
 import { openEmailApp } from '../store/openEmailApp';
 
 /** Sends the visitor to the mailbox, where the link for the new password waits. */

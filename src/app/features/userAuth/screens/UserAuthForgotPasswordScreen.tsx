@@ -13,7 +13,7 @@ import { UserAuthButton } from '../components/UserAuthButton';
 import { UserAuthDescription } from '../components/UserAuthDescription';
 import { UserAuthForm } from '../components/UserAuthForm';
 import { UserAuthTitle } from '../components/UserAuthTitle';
-import { useScreenParams } from '../components/useScreenParams';
+import { useScreenParams } from '@/navigation/useScreenParams';
 import { validateEmailField } from '../services/formValidators';
 import { requestPasswordLink } from '../store/requestPasswordLink';
 

@@ -8,7 +8,7 @@ import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
 import { CodeForm } from '../components/CodeForm';
-import { useScreenParams } from '../components/useScreenParams';
+import { useScreenParams } from '@/navigation/useScreenParams';
 import { completeSmsSignIn, confirmSmsCode, resendSmsCode } from '../store/smsSignIn';
 
 /** Signs a visitor in with the code that was sent to the mobile number. */

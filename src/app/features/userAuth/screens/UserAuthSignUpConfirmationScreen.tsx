@@ -5,7 +5,7 @@ import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
 import { UserAuthEmailConfirmation } from '../components/UserAuthEmailConfirmation';
-import { useScreenParams } from '../components/useScreenParams';
+import { useScreenParams } from '@/navigation/useScreenParams';
 import { AuthFlowResultType, AuthFlowType, getExtraData } from '../store/authFlow';
 import { executeCallback } from '../store/executeCallback';
 

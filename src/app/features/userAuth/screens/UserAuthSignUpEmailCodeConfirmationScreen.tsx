@@ -11,7 +11,7 @@ import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
 import { CodeForm } from '../components/CodeForm';
-import { useScreenParams } from '../components/useScreenParams';
+import { useScreenParams } from '@/navigation/useScreenParams';
 import { confirmEmailCode, resendEmailCode } from '../store/signUp';
 
 /** Second step of the sign-up: the code that was mailed to the new address. */

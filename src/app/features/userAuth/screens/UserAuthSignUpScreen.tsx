@@ -19,7 +19,7 @@ import { UserAuthButton } from '../components/UserAuthButton';
 import { UserAuthForm } from '../components/UserAuthForm';
 import { UserAuthLink } from '../components/UserAuthLink';
 import { UserAuthTitle } from '../components/UserAuthTitle';
-import { useScreenParams } from '../components/useScreenParams';
+import { useScreenParams } from '@/navigation/useScreenParams';
 import { validateConfirmPasswordField, validateEmailField, validatePasswordField } from '../services/formValidators';
 import { AuthFlowType } from '../store/authFlow';
 import { signUp } from '../store/signUp';

@@ -15,7 +15,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { UserAuthButton } from '../components/UserAuthButton';
 import { UserAuthForm } from '../components/UserAuthForm';
 import { UserAuthTitle } from '../components/UserAuthTitle';
-import { useScreenParams } from '../components/useScreenParams';
+import { useScreenParams } from '@/navigation/useScreenParams';
 import { validateConfirmPasswordField, validatePasswordField } from '../services/formValidators';
 import { userService } from '../services/userService';
 

@@ -3,7 +3,7 @@ import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
 import { UserAuthEmailConfirmation } from '../components/UserAuthEmailConfirmation';
-import { useScreenParams } from '../components/useScreenParams';
+import { useScreenParams } from '@/navigation/useScreenParams';
 import { executeCallback } from '../store/executeCallback';
 
 const stay = () => undefined;

@@ -23,7 +23,7 @@ import { UserAuthButton } from '../components/UserAuthButton';
 import { UserAuthDescription } from '../components/UserAuthDescription';
 import { UserAuthForm } from '../components/UserAuthForm';
 import { UserAuthTitle } from '../components/UserAuthTitle';
-import { useScreenParams } from '../components/useScreenParams';
+import { useScreenParams } from '@/navigation/useScreenParams';
 import { userService } from '../services/userService';
 import { afterBookingSignIn } from '../store/authFlow';
 import { completeSignIn, storeSignInExpiry } from '../store/completeSignIn';

@@ -8,7 +8,7 @@ import { AppWebView } from '@/components/webView/AppWebView';
 import { ScreenColors } from '@/constants/Colors';
 import { IS_ANDROID } from '@/constants/platform';
 import { loadingPlaceholderStyle } from '@/constants/sizes';
-import { useScreenParams } from '@/features/userAuth/components/useScreenParams';
+import { useScreenParams } from '@/navigation/useScreenParams';
 import type { navigateWebView } from '@/navigation/navigate';
 import { DocumentViewer } from '@/platform/documentViewer';
 
