@@ -39,7 +39,13 @@ const test = base.extend<{ noCredentialsLeft: void }>({
   ],
 });
 
-const follow = (page: Page, link: string) => page.evaluate((address) => { window.location.hash = address; }, link);
+/** The app follows one link a second, and every journey here begins with one. */
+const untilNextLink = (page: Page) => page.waitForTimeout(1000);
+
+const follow = async (page: Page, link: string) => {
+  await untilNextLink(page);
+  await page.evaluate((address) => { window.location.hash = address; }, link);
+};
 
 /** A confirmed e-mail leads to the sign-in. */
 const openSignIn = async (page: Page, centre: DemoCentre, flowType = 'standard') => {
@@ -164,6 +170,7 @@ test('signs in by a mailed link', async ({ page, centre }) => {
 
   const mailbox = page.waitForEvent('popup');
   await page.getByText('Abrir e-mail').click();
+  await untilNextLink(page);
   await (await mailbox).getByText('Abrir na aplicação').click();
   await expect.poll(() => centre.requests(accounts, 'fetch_user_coupons')).toHaveLength(1);
   await expectSignedIn(page, centre);

@@ -18,14 +18,12 @@ const read = async <Answer>(response: Response): Promise<Answer> => {
 };
 
 export const demoCentre = {
-  get: async <Answer>(path: string, headers?: Record<string, string>) =>
-    read<Answer>(await fetchInTime(`${address()}/outside/${path}`, { headers })),
-  post: async <Answer>(path: string, body: object) =>
-    read<Answer>(
-      await fetchInTime(`${address()}/outside/${path}`, {
-        method: 'POST',
-        headers: { 'Content-Type': 'application/json' },
-        body: JSON.stringify(body),
-      }),
+  get: <Answer>(path: string, headers?: Record<string, string>) =>
+    fetchInTime(`${address()}/outside/${path}`, { headers }, read<Answer>),
+  post: <Answer>(path: string, body: object) =>
+    fetchInTime(
+      `${address()}/outside/${path}`,
+      { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(body) },
+      read<Answer>,
     ),
 };

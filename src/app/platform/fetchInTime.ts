@@ -1,11 +1,18 @@
 const longestWait = 10000;
 
-/** Start-up waits for these answers behind the splash screen, so a server that stays silent counts as unreachable. */
-export const fetchInTime = async (address: string, options: RequestInit): Promise<Response> => {
+/**
+ * Start-up waits for these answers behind the splash screen, so a server that stays silent counts as unreachable, also
+ * one that breaks off within its answer: `read` belongs to the wait.
+ */
+export const fetchInTime = async <Answer>(
+  address: string,
+  options: RequestInit,
+  read: (response: Response) => Promise<Answer>,
+): Promise<Answer> => {
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), longestWait);
   try {
-    return await fetch(address, { ...options, signal: abort.signal });
+    return await read(await fetch(address, { ...options, signal: abort.signal }));
   } finally {
     clearTimeout(timer);
   }

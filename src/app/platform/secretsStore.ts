@@ -40,9 +40,10 @@ const vendorForm: SecretsStore = {
     });
     // The platform sets the host itself and lets nobody else do it.
     const { host: _host, ...headers } = request.headers;
-    const response = await fetchInTime(`https://${hostname}/`, { method: 'POST', headers, body: request.body });
-    if (!response.ok) throw new Error(`The secrets store answered ${response.status}`);
-    return ((await response.json()) as { SecretString?: string }).SecretString;
+    return fetchInTime(`https://${hostname}/`, { method: 'POST', headers, body: request.body }, async (response) => {
+      if (!response.ok) throw new Error(`The secrets store answered ${response.status}`);
+      return ((await response.json()) as { SecretString?: string }).SecretString;
+    });
   },
 };
 

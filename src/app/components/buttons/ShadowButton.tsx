@@ -21,18 +21,20 @@ export const ShadowButton = ({ shadowColor, style, labelStyle, ...rest }: Shadow
     {...rest}
     activeOpacity={0.5}
     labelStyle={[SHADOW_BUTTON_LABEL_STYLE, labelStyle]}
-    style={[styles.button, { shadowColor: shadowColor ?? hexToRgbA(Colors.black, 0.1) }, style, styles.border]}
+    style={[styles.button, hardEdge(shadowColor ?? hexToRgbA(Colors.black, 0.1)), style, styles.border]}
   />
 );
 
+/** In one record: the browser makes a shadow of each that names a part of one. */
+const hardEdge = (shadowColor: ColorValue) => ({
+  shadowColor,
+  shadowOffset: { width: 0, height: 3 },
+  shadowOpacity: 0.6,
+  shadowRadius: 0,
+  elevation: 8,
+});
+
 const styles = StyleSheet.create({
-  button: {
-    borderRadius: 8,
-    borderWidth: 0.5,
-    shadowOffset: { width: 0, height: 3 },
-    shadowOpacity: 0.6,
-    shadowRadius: 0,
-    elevation: 8,
-  },
+  button: { borderRadius: 8, borderWidth: 0.5 },
   border: { borderColor: Colors.gray20 },
 });

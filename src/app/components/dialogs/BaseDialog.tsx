@@ -4,12 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AndroidBackHandlerWithoutNavigationListener } from '@/components/screen/AndroidBackHandlerWithoutNavigationListener';
 import { HeaderBarButton } from '@/components/screen/HeaderBarButton';
+import { IOSKeyboardSpacer } from '@/components/screen/IOSKeyboardSpacer';
 import { Colors, hexToRgbA, ScreenColors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { Shadows } from '@/constants/Shadows';
 import { headerBarHeight } from '@/constants/sizes';
-
-import { IOSKeyboardSpacer } from './IOSKeyboardSpacer';
 
 const WINDOW_GAP = 20;
 

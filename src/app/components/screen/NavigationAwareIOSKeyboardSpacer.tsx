@@ -1,32 +1,8 @@
-import { useState } from 'react';
-import { Dimensions, View } from 'react-native';
-
-import { NavigationAwareKeyboardEventsListener } from '@/components/screen/NavigationAwareKeyboardEventsListener';
+import { IOSKeyboardSpacer } from '@/components/screen/IOSKeyboardSpacer';
+import { useHasFocus } from '@/components/screen/useHasFocus';
 import { IS_IOS } from '@/constants/platform';
-import { keyboard } from '@/platform/keyboard';
-import type { KeyboardEvent } from '@/platform/keyboard';
 
-/** Last in a screen's column, it keeps what stands above it over the iOS keyboard. */
-export const NavigationAwareIOSKeyboardSpacer = () => (IS_IOS ? <KeyboardSpacer /> : null);
+/** Keeps a screen's column over the iOS keyboard while the screen has the focus. */
+export const NavigationAwareIOSKeyboardSpacer = () => (IS_IOS ? <FocusedSpacer /> : null);
 
-const KeyboardSpacer = () => {
-  const [height, setHeight] = useState(0);
-
-  const follow = (event: KeyboardEvent, nextHeight: number) => {
-    keyboard.animateLayout(event);
-    setHeight(nextHeight);
-  };
-
-  return (
-    <View style={{ height }}>
-      <NavigationAwareKeyboardEventsListener
-        onKeyboardShow={(event) => {
-          if (event.endCoordinates) {
-            follow(event, Dimensions.get('window').height - event.endCoordinates.screenY);
-          }
-        }}
-        onKeyboardHide={(event) => follow(event, 0)}
-      />
-    </View>
-  );
-};
+const FocusedSpacer = () => <IOSKeyboardSpacer isActive={useHasFocus()} />;

@@ -93,10 +93,18 @@ it('grows with the iOS keyboard and takes no room on Android', async () => {
     expect(listeners).toEqual({});
     return;
   }
-  const heights = () => JSON.stringify(screen.toJSON()).match(/"height":\d+/g) ?? [];
-  expect(heights()).toContain('"height":0');
-  await act(async () => listeners.keyboardWillShow({ duration: 250, easing: 'keyboard', endCoordinates: { screenY: 1000 } }));
-  expect(heights()).toContain('"height":334');
+  const height = () => screen.getByTestId('ios-keyboard-spacer', { includeHiddenElements: true }).props.style.height;
+  const showKeyboard = () =>
+    act(async () => listeners.keyboardWillShow({ duration: 250, easing: 'keyboard', endCoordinates: { screenY: 1000 } }));
+  expect(height()).toBe(0);
+  await showKeyboard();
+  expect(height()).toBe(334);
   await act(async () => listeners.keyboardWillHide({ duration: 250, easing: 'keyboard' }));
-  expect(heights()).toContain('"height":0');
+  expect(height()).toBe(0);
+
+  // The keyboard often goes only when the next screen is there: it leaves no gap behind.
+  await showKeyboard();
+  await go(() => navigationService.push('Second'));
+  expect(height()).toBe(0);
+  expect(listeners).toEqual({});
 });

@@ -27,7 +27,8 @@ export const useSectionLoad = <Data>(
     try {
       const answer = dispatch(task);
       const { isSuccessful, data } = key ? (await dispatch(LoadingActions.load(key, answer))).value : await answer;
-      return isSuccessful ? data : undefined;
+      // An empty body says as little as a missing one.
+      return isSuccessful ? data || undefined : undefined;
     } catch {
       return undefined;
     }

@@ -1,14 +1,26 @@
 import { useEffect, useState } from 'react';
-import { Platform, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 
+import { IS_IOS } from '@/constants/platform';
 import { keyboard } from '@/platform/keyboard';
 
-const Spacer = () => {
+interface IOSKeyboardSpacerProps {
+  /** False: it takes no room, whatever the keyboard does. */
+  isActive?: boolean;
+}
+
+/** Last in a column, it keeps what stands above it over the keyboard, for as long as it is mounted. Only iOS needs it. */
+export const IOSKeyboardSpacer = (props: IOSKeyboardSpacerProps) => (IS_IOS ? <Spacer {...props} /> : null);
+
+const Spacer = ({ isActive = true }: IOSKeyboardSpacerProps) => {
   const { height: windowHeight } = useWindowDimensions();
   /** Where the keyboard's top edge is while it is up. */
   const [keyboardTop, setKeyboardTop] = useState<number>();
 
   useEffect(() => {
+    if (!isActive) {
+      return undefined;
+    }
     const unsubscribeShow = keyboard.subscribe('show', (event) => {
       if (event.endCoordinates) {
         keyboard.animateLayout(event);
@@ -22,8 +34,10 @@ const Spacer = () => {
     return () => {
       unsubscribeShow();
       unsubscribeHide();
+      // Nobody will tell when this keyboard goes.
+      setKeyboardTop(undefined);
     };
-  }, []);
+  }, [isActive]);
 
   return (
     <View
@@ -32,6 +46,3 @@ const Spacer = () => {
     />
   );
 };
-
-/** Keeps what stands above it clear of the keyboard, for as long as it is mounted. Only iOS needs it. */
-export const IOSKeyboardSpacer = () => (Platform.OS === 'ios' ? <Spacer /> : null);
