@@ -35,6 +35,8 @@ const send = (response, { status = 200, body, headers }) => {
   response.end(text);
 };
 
+const reply = (response, given) => (given.file ? given.file(response) : send(response, given));
+
 /** A phone and a page from another port may ask as well. */
 const openToAll = (request, response) => {
   response.setHeader('access-control-allow-origin', '*');
@@ -113,13 +115,12 @@ export const createCentre = ({ onMessage }) => {
     const isWhole = prepared && (prepared.status !== undefined || prepared.body !== undefined);
     const given = isWhole ? { status: prepared.status, body: prepared.body } : await answer();
     record.status = given.status ?? 200;
-    if (given.file) given.file(response);
-    else send(response, given);
+    reply(response, given);
   };
 
   const rooms = {
     control: (request, response) => send(response, control(centre, request)),
-    site: (request, response) => send(response, site(request)),
+    site: (request, response) => reply(response, site(request)),
     outside: (request, response) => {
       const call = outside.find(request);
       return answerCall(request, response, call, () => call.answer(centre, request));

@@ -1,6 +1,9 @@
+import { fileURLToPath } from 'node:url';
+
 import * as content from './data/content.mjs';
 import { describeStore, stores } from './data/stores.mjs';
 import { findProducts, storeOfProduct } from './services/products.mjs';
+import { fileBelow, sendFile } from './webBuild.mjs';
 import { escape, webPage } from './webPage.mjs';
 
 /** The few web pages that the app links to. */
@@ -67,7 +70,13 @@ const pages = {
   privacidade: () => ({ title: 'Política de privacidade', text: 'Os dados ficam na memória deste servidor e desaparecem quando ele termina.' }),
 };
 
-export const site = ({ segments: [, name, detail], query }) => {
+/** The app's own letters, so that a page looks at home in it. */
+const fonts = fileURLToPath(new URL('../assets/fonts/web', import.meta.url));
+
+export const site = ({ segments: [, name, detail = ''], query, incoming }) => {
+  const font = name === 'fonts' && fileBelow(fonts, detail);
+  if (font) return { file: (response) => sendFile(incoming, response, font, 'public, max-age=3600') };
+
   const found = Object.hasOwn(pages, name) ? pages[name](detail, query) : undefined;
   const page = found ?? { title: 'Centro da Ribeira', text: 'Lojas, sabores e cultura à beira-rio.', picture: contentPicture('hero-terrace') };
   return webPage(page.title, contentOf(page));

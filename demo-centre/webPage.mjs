@@ -1,6 +1,8 @@
 export const escape = (text) => String(text).replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 const look = `
+  @font-face { font-family: Lato; src: url(/site/fonts/Lato-Regular.ttf); }
+  @font-face { font-family: Lato; font-weight: 700; src: url(/site/fonts/Lato-Bold.ttf); }
   body { margin: 0; font: 17px/1.6 Lato, system-ui, sans-serif; color: #17323a; background: #fcfcfc; }
   main { max-width: 640px; margin: 0 auto; padding: 24px 20px 64px; }
   img.wide { display: block; width: 100%; border-radius: 12px; }

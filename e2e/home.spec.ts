@@ -39,7 +39,7 @@ test('a banner opens its page inside the app', async ({ page }) => {
   // The opening status stays in view.
   await expect(page.getByText(/^(Aberto|Fechado)$/)).toBeInViewport();
   await banner.click();
-  await expect(page.frameLocator('iframe').getByText('Camisola de lã verde')).toBeVisible();
+  await expect(page.frameLocator('iframe').getByText('Casaco de lã crua')).toBeVisible();
   await page.goBack();
   await expect(tab(page, 'Início')).toBeVisible();
 });

@@ -120,3 +120,17 @@ test('a directory that fails leaves the stores of the last visit', async ({ page
   await page.getByRole('tablist').getByText('Lojas').click();
   await expect.poll(() => firstStores(page, 2)).toEqual(['Atelier Camélia', 'Barro & Luz']);
 });
+
+test('a long directory draws only what is in view, behind another screen too', async ({ page, centre }) => {
+  const stores = Array.from({ length: 500 }, (_, objectId) => ({ objectId, objectName: `Loja ${objectId}` }));
+  await centre.answer('vort', 'fetch_stores', [{ body: stores }]);
+  await openApp(page);
+  await page.getByRole('tablist').getByText('Lojas').click();
+  await expect(mapButtons(page).first()).toBeVisible();
+  await page.getByRole('tablist').getByText('Início').click();
+  await page.getByText('Ver todas as lojas').click();
+  await expect(page.getByTestId('header-icon-2')).toBeVisible();
+
+  await page.waitForTimeout(500);
+  expect(await page.getByLabel(/: ver no mapa$/).count()).toBeLessThan(100);
+});

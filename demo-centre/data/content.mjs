@@ -7,7 +7,7 @@
 const club = 91;
 
 export const heroes = [
-  { id: 1, title: 'Jantar com vista para o rio', text: 'Conheça o novo terraço', picture: 'hero-terrace', page: 'novidades' },
+  { id: 1, title: 'Jantar com vista para\u00A0o\u00A0rio', text: 'Conheça o novo terraço', picture: 'hero-terrace', page: 'novidades' },
   { id: 2, title: 'Cores da nova estação', text: 'Ver ideias para vestir', picture: 'hero-season', page: 'artigos/201' },
   { id: 3, title: 'Cinema ao ar livre', text: 'Todas as sextas, às 21h30', picture: 'hero-cinema', page: 'eventos/401' },
   { id: 4, title: 'Manhãs com sabor', text: 'Pequeno-almoço até ao meio-dia', picture: 'hero-breakfast', page: 'artigos/103' },

@@ -29,7 +29,7 @@ const mark = (x, y, size, ink, water) => {
 add('app/logo', 144, 144, mark(8, 4, 128, c.ink, c.water));
 add(
   'app/logo-horizontal',
-  640,
+  296,
   144,
   words('CENTRO DA', 4, 52, 38, c.water, { spacing: 5 }) + words('RIBEIRA', 2, 128, 78, c.ink, { spacing: 4 }),
 );

@@ -1,5 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
-import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import { memo, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -15,6 +13,7 @@ import { Colors, ScreenColors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { CONTENT_LIST_RESULTS_PER_PAGE } from '@/constants/content';
 import { loadingPlaceholderStyle } from '@/constants/sizes';
+import { FlashList, type FlashListProps, type FlashListRef } from '@/platform/FlashList';
 import { useText } from '@/services/useText';
 import type { Category } from '@/store/records';
 

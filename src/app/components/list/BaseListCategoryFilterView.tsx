@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,6 +8,7 @@ import { isChecked, toggleItem } from '@/components/list/categoryFilter';
 import { Loading } from '@/components/loading/Loading';
 import { Colors, ScreenColors } from '@/constants/Colors';
 import { defaultActionButtonHeight, loadingPlaceholderStyle } from '@/constants/sizes';
+import { FlashList } from '@/platform/FlashList';
 import type { Category } from '@/store/records';
 
 interface BaseListCategoryFilterViewProps {

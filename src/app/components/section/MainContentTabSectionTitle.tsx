@@ -49,6 +49,7 @@ export const MainContentTabSectionTitle = ({
       <TouchableOpacity
         accessibilityRole="button"
         activeOpacity={defaultActionButtonActiveOpacity}
+        hitSlop={2}
         onPress={() => onSeeAllPress?.()}
         style={styles.seeAll}
       >

@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { AppText } from '@/components/text/AppText';
@@ -8,6 +7,7 @@ import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 import { StoreListItem } from '@/features/stores/components/StoreListItem';
 import { storeListItemKeyExtractor } from '@/features/stores/components/storeListItemKeyExtractor';
 import { navigateWebView } from '@/navigation/navigate';
+import { FlashList } from '@/platform/FlashList';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 import type { Store } from '@/store/records';
@@ -75,6 +75,6 @@ const styles = StyleSheet.create({
   // Room for a badge over the first card.
   stores: { paddingTop: 16 },
   products: { paddingTop: 16, paddingHorizontal: 20, paddingBottom: 16 },
-  link: { alignSelf: 'center', marginTop: 8, padding: 12 },
+  link: { alignSelf: 'center', minHeight: 44, justifyContent: 'center', marginTop: 8, paddingHorizontal: 12 },
   linkLabel: { ...fonts.lato.medium, fontSize: 14, color: Colors.gray100, textDecorationLine: 'underline' },
 });

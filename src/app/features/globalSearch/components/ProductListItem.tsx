@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
   picture: { width: 52, height: 52, borderRadius: 4 },
   texts: { flex: 1 },
   title: { ...fonts.lato.bold, fontSize: 14, lineHeight: 18, color: Colors.gray100, textTransform: 'capitalize' },
-  store: { ...fonts.lato.regular, fontSize: 12, lineHeight: 16, color: Colors.gray70, textTransform: 'capitalize' },
+  store: { ...fonts.lato.regular, fontSize: 12, lineHeight: 16, color: Colors.gray80, textTransform: 'capitalize' },
   arrow: { width: 20, height: 20 },
 });

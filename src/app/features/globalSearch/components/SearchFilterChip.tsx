@@ -18,15 +18,17 @@ export const SearchFilterChip = ({ count, label, isSelected, onPress }: SearchFi
     accessibilityRole="button"
     aria-selected={isSelected}
     activeOpacity={defaultActionButtonActiveOpacity}
+    hitSlop={4}
     onPress={onPress}
     style={[styles.chip, isSelected && styles.selectedChip]}
   >
-    <AppText style={styles.label}>{count ? `${count} ${label}` : label}</AppText>
+    <AppText numberOfLines={1} style={styles.label}>{count ? `${count} ${label}` : label}</AppText>
   </TouchableOpacity>
 );
 
 const styles = StyleSheet.create({
   chip: {
+    flexShrink: 1,
     height: 36,
     justifyContent: 'center',
     paddingHorizontal: 16,

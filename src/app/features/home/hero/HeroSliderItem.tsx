@@ -16,9 +16,11 @@ interface HeroSliderItemProps {
   short: boolean;
 }
 
-export const HeroSliderItem = ({ item: { image, title, link, buttonLabel }, short }: HeroSliderItemProps) => (
+export const HeroSliderItem = ({ item: { image, title, description, link, buttonLabel }, short }: HeroSliderItemProps) => (
   <Pressable
     accessibilityRole={link ? 'link' : undefined}
+    // A picture without words of its own.
+    accessibilityLabel={title || buttonLabel ? undefined : description}
     disabled={!link}
     onPress={() => link && void openLink(link)}
     style={styles.page}
@@ -49,18 +51,30 @@ export const HeroSliderItem = ({ item: { image, title, link, buttonLabel }, shor
   </Pressable>
 );
 
+/** Where the picture is dark enough to read on. */
+const darkPart = '60%';
+
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'flex-end', paddingBottom: 30, borderRadius: 12, overflow: 'hidden' },
   title: {
     ...fonts.oswald.bold,
-    marginHorizontal: 16,
+    maxWidth: darkPart,
+    marginLeft: 16,
     fontSize: 20,
     lineHeight: 28,
     textTransform: 'uppercase',
     color: Colors.gray0,
   },
   // All titles stand at one height; a label of many lines lifts its own.
-  button: { minHeight: 50, flexDirection: 'row', alignItems: 'flex-end', gap: 8, marginHorizontal: 20, paddingTop: 6 },
+  button: {
+    maxWidth: darkPart,
+    minHeight: 50,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 8,
+    marginLeft: 20,
+    paddingTop: 6,
+  },
   buttonLabel: { ...fonts.lato.semiBold, flexShrink: 1, fontSize: 14, lineHeight: 18, color: Colors.gray0 },
   arrow: { width: 16, height: 16 },
 });

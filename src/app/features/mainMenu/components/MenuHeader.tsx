@@ -37,7 +37,7 @@ const VisitorHeader = () => {
       <TouchableOpacity
         accessibilityRole="button"
         activeOpacity={defaultActionButtonActiveOpacity}
-        hitSlop={10}
+        hitSlop={14}
         onPress={() => dispatch(openMyAccount())}
         style={styles.account}
       >

@@ -1,3 +1,5 @@
+import { useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native';
 
 import { AppImage } from '@/components/image/AppImage';
@@ -12,8 +14,16 @@ import { UserSelectors } from '@/store/user/userSlice';
 
 const picturePath = 'public/assets/banner_rovanta.png';
 
+/** Milliseconds */
+const longestWait = 500;
+
+interface RetailCardBannerProps {
+  /** Waits a moment for the banner above it, which would push it away under the visitor's finger. */
+  children: ReactNode;
+}
+
 /** Offers the retail card to whom has none yet. */
-export const RetailCardBanner = () => {
+export const RetailCardBanner = ({ children }: RetailCardBannerProps) => {
   const text = useText();
   const { width } = useWindowDimensions();
   const isOffered = useAppSelector(ConfigSelectors.footfallConfig)?.show_rovanta_feature === true;
@@ -21,18 +31,28 @@ export const RetailCardBanner = () => {
   const isShown = isOffered && !hasCard;
   const url = useStorageUrl(isShown ? picturePath : undefined);
   const height = (width - 32) * usePictureRatio(url);
+  const [hasWaited, setHasWaited] = useState(false);
 
-  if (!isShown || height === 0) return null;
+  useEffect(() => {
+    const timer = setTimeout(() => setHasWaited(true), longestWait);
+    return () => clearTimeout(timer);
+  }, []);
+
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={text('main_menu_screen_my_account_sub_item_associate_card_label')}
-      activeOpacity={defaultActionButtonActiveOpacity}
-      onPress={() => navigateRovantaLandingPage()}
-      style={styles.banner}
-    >
-      <AppImage source={url} style={{ width, height }} />
-    </TouchableOpacity>
+    <>
+      {isShown && height > 0 && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={text('main_menu_screen_my_account_sub_item_associate_card_label')}
+          activeOpacity={defaultActionButtonActiveOpacity}
+          onPress={() => navigateRovantaLandingPage()}
+          style={styles.banner}
+        >
+          <AppImage source={url} style={{ width, height }} />
+        </TouchableOpacity>
+      )}
+      {(!isShown || height > 0 || hasWaited) && children}
+    </>
   );
 };
 

@@ -50,29 +50,30 @@ const MainMenuScreen = () => {
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <MenuHeader />
         <View style={styles.thickLine} />
-        <RetailCardBanner />
-        {items.map((item, index) => (
-          <View key={index} style={index > 0 && styles.thinLine}>
-            <MenuRow
-              icon={getMenuItemIcon(item.type)}
-              label={item.name}
-              onPress={() => dispatch(openMenuItem(item, services))}
-            >
-              <AppImage source={Images.icArrowForward} tintColor={Colors.gray100} style={styles.arrow} />
-            </MenuRow>
-          </View>
-        ))}
-        {isUserLogged && (
-          <>
-            <View style={styles.thickLine} />
-            <MenuRow
-              icon="icLogout"
-              label={text('main_menu_screen_logout_button_label')}
-              color={Colors.pink60}
-              onPress={() => void logOut()}
-            />
-          </>
-        )}
+        <RetailCardBanner>
+          {items.map((item, index) => (
+            <View key={index} style={index > 0 && styles.thinLine}>
+              <MenuRow
+                icon={getMenuItemIcon(item.type)}
+                label={item.name}
+                onPress={() => dispatch(openMenuItem(item, services))}
+              >
+                <AppImage source={Images.icArrowForward} tintColor={Colors.gray100} style={styles.arrow} />
+              </MenuRow>
+            </View>
+          ))}
+          {isUserLogged && (
+            <>
+              <View style={styles.thickLine} />
+              <MenuRow
+                icon="icLogout"
+                label={text('main_menu_screen_logout_button_label')}
+                color={Colors.pink60}
+                onPress={() => void logOut()}
+              />
+            </>
+          )}
+        </RetailCardBanner>
       </ScrollView>
     </View>
   );

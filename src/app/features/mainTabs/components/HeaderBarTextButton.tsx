@@ -30,6 +30,7 @@ export const HeaderBarTextButton = ({ item, onPress, style }: HeaderBarTextButto
   <TouchableOpacity
     accessibilityRole="button"
     activeOpacity={defaultActionButtonActiveOpacity}
+    hitSlop={2}
     onPress={() => onPress(item.type)}
     style={[styles.pill, style]}
   >
@@ -47,7 +48,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
     paddingVertical: 10,
-    paddingHorizontal: 14,
+    paddingHorizontal: 10,
     borderRadius: 100,
     backgroundColor: Colors.gray100,
   },

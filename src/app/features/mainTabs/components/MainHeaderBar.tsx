@@ -85,6 +85,7 @@ export const MainHeaderBar = ({ isVisible, onLayout, style }: MainHeaderBarProps
         <TouchableOpacity
           accessibilityRole="button"
           activeOpacity={defaultActionButtonActiveOpacity}
+          hitSlop={4}
           onPress={() => dispatch(runFeatureTask('handleSmartParkingNavigation'))}
           style={styles.smartParking}
         >

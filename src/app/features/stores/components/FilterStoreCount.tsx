@@ -10,5 +10,5 @@ export const FilterStoreCount = ({ count }: { count: number }) => (
 );
 
 const styles = StyleSheet.create({
-  count: { ...fonts.lato.regular, fontSize: 12, color: Colors.gray70 },
+  count: { ...fonts.lato.regular, fontSize: 12, color: Colors.gray80 },
 });

@@ -54,6 +54,6 @@ export const FilterSubCategoryList = ({
 const styles = StyleSheet.create({
   list: { marginLeft: 16, paddingBottom: 8 },
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  name: { ...fonts.lato.medium, flexShrink: 1, fontSize: 14, color: Colors.gray70 },
+  name: { ...fonts.lato.medium, flexShrink: 1, fontSize: 14, color: Colors.gray80 },
   checkedName: { color: Colors.gray100 },
 });

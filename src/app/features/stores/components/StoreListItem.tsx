@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   logo: { width: 48, height: 48, borderRadius: 4, borderWidth: StyleSheet.hairlineWidth, borderColor: Colors.gray20 },
   texts: { flex: 1 },
   name: { ...fonts.lato.bold, fontSize: 14, lineHeight: 18, color: Colors.gray100, textTransform: 'capitalize' },
-  categories: { ...fonts.lato.regular, fontSize: 12, lineHeight: 15, color: Colors.gray70 },
+  categories: { ...fonts.lato.regular, fontSize: 12, lineHeight: 15, color: Colors.gray80 },
   mapButton: {
     position: 'absolute',
     right: padding,

@@ -1,5 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
-import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -14,6 +12,7 @@ import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { Colors, ScreenColors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { loadingPlaceholderStyle } from '@/constants/sizes';
+import { FlashList, type FlashListRef } from '@/platform/FlashList';
 import { useText } from '@/services/useText';
 import { DataSelectors } from '@/store/data/dataSlice';
 import { useAppSelector } from '@/store/hooks';

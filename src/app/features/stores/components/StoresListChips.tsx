@@ -23,7 +23,12 @@ export const StoresListChips = ({
   onClearFilterPress,
 }: StoresListChipsProps) => (
   <View style={styles.row}>
-    <TouchableOpacity accessibilityRole="button" activeOpacity={defaultActionButtonActiveOpacity} onPress={onSortPress}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={defaultActionButtonActiveOpacity}
+      hitSlop={4}
+      onPress={onSortPress}
+    >
       <StoresListChip label={`Ordenação: ${isAscending ? 'A-Z' : 'Z-A'}`}>
         <AppImage source={Images.icSort} tintColor={Colors.gray90} style={styles.sortIcon} />
       </StoresListChip>
@@ -45,7 +50,7 @@ export const StoresListChips = ({
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8, paddingHorizontal: 20, paddingTop: 12, paddingBottom: 8 },
+  row: { flexDirection: 'row', gap: 8, paddingHorizontal: 20, paddingTop: 12 },
   sortIcon: { width: 18, height: 18 },
   closeIcon: { width: 12, height: 12 },
 });
