@@ -1,5 +1,6 @@
 import fs from 'node:fs';
 import path from 'node:path';
+import { pipeline } from 'node:stream';
 import { gzipSync } from 'node:zlib';
 
 const types = {
@@ -68,7 +69,8 @@ export const sendFile = (request, response, file, caching) => {
   });
   if (request.method === 'HEAD') response.end();
   else if (content) response.end(content);
-  else fs.createReadStream(file).pipe(response);
+  // Also when the reader goes away in the middle, or a new build takes the file: nothing stays open, nothing fails.
+  else pipeline(fs.createReadStream(file), response, () => undefined);
 };
 
 /** Names with the hash of their content never change; everything else is asked for again. */

@@ -1,18 +1,18 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 
+import { ScreenFrame } from '@/components/screen/screenLoading';
 import MainTabScreen from '@/features/mainTabs/screens/MainTabScreen';
 import { getMainTabScreenRouteName } from '@/navigation/routeNames';
-import { ScreenFrame } from '@/navigation/screenLoading';
 import { TabBar } from '@/navigation/TabBar';
 import { StartupErrorPlaceholder } from '@/startup/AppInitializationErrorPlaceholder';
 import { ConfigSelectors } from '@/store/config/configSlice';
-import { useShallowEqualAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 
 const Tab = createBottomTabNavigator();
 
 /** The tabs of the configuration; all show the same screen, which finds its content by the name of its route. */
 export const MainTabNavigator = () => {
-  const tabs = useShallowEqualAppSelector(ConfigSelectors.mainTabs);
+  const tabs = useAppSelector(ConfigSelectors.mainTabs);
 
   // A navigator cannot be without screens, and an app without tabs has nothing to show.
   if (tabs.length === 0) {

@@ -8,8 +8,6 @@ import { Colors } from '@/constants/Colors';
 import { trackScreenView } from '@/navigation/analytics';
 import { AppWidePolls } from '@/navigation/AppWidePolls';
 import { checkAskExtraInfoAtStart } from '@/navigation/askExtraInfo';
-import { featureTaskLoaders } from '@/navigation/featureTaskLoaders';
-import { setFeatureTaskLoaders } from '@/navigation/featureTasks';
 import { navigationService } from '@/navigation/navigationService';
 import { routes } from '@/navigation/routeTable';
 import { getScreenPath } from '@/navigation/screenPath';
@@ -26,8 +24,6 @@ const { ref: containerRef } = navigationService;
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.white1 } };
 
 const screenOptions: NativeStackNavigationOptions = { gestureEnabled: false, headerShown: false, animation: 'none' };
-
-setFeatureTaskLoaders(featureTaskLoaders);
 
 const goBackOneScreen = () => {
   const canGoBack = navigationService.canGoBack();

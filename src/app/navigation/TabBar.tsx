@@ -13,11 +13,11 @@ import { TrackingEventActions, TrackingEventCategories, trackEvent } from '@/nav
 import { handleFirebaseNavigateAction } from '@/navigation/bannerActions';
 import { runFeatureTask } from '@/navigation/featureTasks';
 import { navigateAny, navigateScanReceiptsForm } from '@/navigation/navigate';
-import { checkNetworkConnection } from '@/services/checkNetworkConnection';
+import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
 import type { StoreTask } from '@/store/appStore';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import type { MainTabConfig } from '@/store/config/remoteConfiguration';
-import { useAppDispatch, useShallowEqualAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useShallowEqualAppSelector } from '@/store/hooks';
 import { NavSelectors } from '@/store/nav/navSlice';
 import { UserSelectors } from '@/store/user/userSlice';
 
@@ -46,7 +46,7 @@ const enterTab = (routeName: string, { content }: MainTabConfig): StoreTask<void
 
 export const TabBar = ({ state, descriptors, navigation }: BottomTabBarProps) => {
   const dispatch = useAppDispatch();
-  const tabs = useShallowEqualAppSelector(ConfigSelectors.mainTabs);
+  const tabs = useAppSelector(ConfigSelectors.mainTabs);
   const images = useShallowEqualAppSelector(NavSelectors.tabImages);
   const { bottom } = useSafeAreaInsets();
 

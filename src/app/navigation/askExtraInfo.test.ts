@@ -41,6 +41,13 @@ it('asks from the second sign-in on; a start asks 31 days after the first one', 
   expect((await LocalStorage.getUserAskInfo())?.map(({ id }) => id)).toEqual(['ana', 'rui']);
 });
 
+it('forgets nobody when two checks run at once', async () => {
+  await Promise.all(
+    ['rui', 'eva', 'ana'].map((id) => appStore.dispatch(checkAskExtraInfoAfterSignIn({ ...ana, id }))),
+  );
+  expect((await LocalStorage.getUserAskInfo())?.map(({ id }) => id)).toEqual(['rui', 'eva', 'ana']);
+});
+
 it('leaves those alone who have told everything', async () => {
   const complete = { ...ana, dateOfBirth: '1990-01-01' };
   expect(await atSignIn('2025-06-01T10:00:00Z', complete)).toBe(false);

@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-
+import { dayjs } from '@/services/dates';
 import type { StoreTask } from '@/store/appStore';
 import { BaseModalActions } from '@/store/baseModal/baseModalSlice';
 import type { User, UserAskInfo } from '@/store/records';
@@ -26,16 +25,20 @@ const checkAskExtraInfo = (
   if (!user || (user.gender && user.dateOfBirth)) {
     return;
   }
-  const infos = (await LocalStorage.getUserAskInfo()) ?? [];
-  const info = infos.find(({ id }) => id && id === user.id);
-  if (!info) {
-    LocalStorage.storeUserAskInfo([...infos, { id: user.id ?? '', firstLogin: true, ...firstDates() }]);
-  } else if (info.firstLogin && isDue(info)) {
+  let asksNow = false;
+  await LocalStorage.updateUserAskInfo((stored) => {
+    const infos = stored ?? [];
+    const info = infos.find(({ id }) => id && id === user.id);
+    if (!info) {
+      return [...infos, { id: user.id ?? '', firstLogin: true, ...firstDates() }];
+    }
+    asksNow = info.firstLogin && isDue(info);
+    return asksNow
+      ? [...infos.filter((other) => other !== info), { ...info, lastDateAsked: new Date().toISOString() }]
+      : stored;
+  });
+  if (asksNow) {
     dispatch(BaseModalActions.showAskExtraInfoModal());
-    LocalStorage.storeUserAskInfo([
-      ...infos.filter((other) => other !== info),
-      { ...info, lastDateAsked: new Date().toISOString() },
-    ]);
   }
 };
 

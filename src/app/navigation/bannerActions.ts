@@ -11,7 +11,7 @@ import {
 } from '@/navigation/navigate';
 import { getProductDiscoveryUrl } from '@/navigation/productDiscovery';
 import { showLoginBaseModal } from '@/notices/baseModals';
-import { checkNetworkConnection } from '@/services/checkNetworkConnection';
+import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
 import { LocalStorage } from '@/store/storage/LocalStorage';

@@ -10,6 +10,8 @@ import type { User } from '@/store/records';
  */
 export interface FeatureTasks {
   getAndFetchShoppingInfo: { given: []; answer: APIResponse };
+  /** Adds what the visitor's account lacks. */
+  completeProfile: { given: [answers: Pick<User, 'gender' | 'dateOfBirth'>]; answer: APIResponse };
   showRegisterForExclusiveContentDialog: { given: [routeKey?: string]; answer: unknown };
   navigateMap: { given: [placeId?: string | number, action?: MapStateActionType]; answer: unknown };
   startQUVAFlow: {

@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
 
+import { lateScreen } from '@/components/screen/screenLoading';
+import type { ScreenLoader } from '@/components/screen/screenLoading';
 import { MainTabNavigator } from '@/navigation/MainTabNavigator';
 import { ROUTE_NAMES } from '@/navigation/routeNames';
 import type { RouteName } from '@/navigation/routeNames';
-import { lateScreen } from '@/navigation/screenLoading';
-import type { ScreenLoader } from '@/navigation/screenLoading';
 
 /** Where each screen comes from. A screen is loaded when it is first opened. */
 const screens: Partial<Record<RouteName, ScreenLoader>> = {

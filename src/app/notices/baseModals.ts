@@ -21,20 +21,7 @@ export const showLoginBaseModal = (service: string): StoreTask<void> => (dispatc
   dispatch(BaseModalActions.showLoginBaseModal({ service }));
 };
 
-export const showCountryCodeBaseModal = ({
-  title,
-  options,
-  showSearch,
-  onOptionPress,
-  selectedOption,
-}: CountryCodeBaseModalProps): StoreTask<void> => (dispatch) => {
-  const props: CountryCodeBaseModalProps = {
-    title,
-    options,
-    showSearch,
-    onOptionPress: (option, index) => onOptionPress(option, index),
-    selectedOption,
-  };
+export const showCountryCodeBaseModal = (props: CountryCodeBaseModalProps): StoreTask<void> => (dispatch) => {
   dispatch(BaseModalActions.showCountryCodeBaseModal(props));
 };
 
@@ -46,28 +33,15 @@ export const showDealAndRewardsBaseModal = (): StoreTask<void> => (dispatch) => 
   dispatch(BaseModalActions.showDealAndRewardsBaseModal());
 };
 
-export const showBabyStrollerModal = ({ lockId, phone, pin }: BabyStrollerModalProps): StoreTask<void> => (
-  dispatch,
-) => {
-  dispatch(BaseModalActions.showBabyStrollerModal({ lockId, phone, pin }));
+export const showBabyStrollerModal = (props: BabyStrollerModalProps): StoreTask<void> => (dispatch) => {
+  dispatch(BaseModalActions.showBabyStrollerModal(props));
 };
 
-export const showStoreCarLocationBaseModal = ({ item }: StoreCarLocationModalProps): StoreTask<void> => (dispatch) => {
-  dispatch(BaseModalActions.showStoreCarLocationModal({ item }));
+export const showStoreCarLocationBaseModal = (props: StoreCarLocationModalProps): StoreTask<void> => (dispatch) => {
+  dispatch(BaseModalActions.showStoreCarLocationModal(props));
 };
 
-export const showConsultantBaseModal = ({
-  item,
-  consultant,
-  image,
-  onBookingPress,
-}: ConsultantModalProps): StoreTask<void> => (dispatch) => {
-  const props: ConsultantModalProps = {
-    item,
-    consultant,
-    image,
-    onBookingPress: (argument) => onBookingPress(argument),
-  };
+export const showConsultantBaseModal = (props: ConsultantModalProps): StoreTask<void> => (dispatch) => {
   dispatch(BaseModalActions.showConsultantModal(props));
 };
 

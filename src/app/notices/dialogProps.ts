@@ -102,11 +102,3 @@ export interface MediaPickerDialogProps {
   onMediaSelected: (uri: string) => void;
   onDismiss: Callback;
 }
-
-export interface DeleteAccountDialogProps {
-  title?: Optional<string>;
-  description?: Optional<string>;
-  actionButtonLabel?: Optional<string>;
-  onActionButtonPress: Callback;
-  onDismiss: Callback;
-}

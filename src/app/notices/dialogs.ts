@@ -6,6 +6,8 @@ import type {
   ApplyCouponDialogProps,
   Callback,
   FootfallDialogType,
+  FootfallMessageDialogProps,
+  FootfallTutorialDialogProps,
   MessageDialogProps,
   Optional,
   SelectOption,
@@ -215,14 +217,17 @@ export const showFootfallMessageDialog = (
     secondaryButtonLabel: undefined,
     onActionButtonPress: onActionButtonPress ?? hide(dispatch),
     onDismiss: onDismiss ?? hide(dispatch),
-  }));
+  } satisfies FootfallMessageDialogProps));
 };
 
 export const showFootfallTutorialDialog = ({ onActionButtonPress, onDismiss }: {
   onActionButtonPress?: Optional<Callback>;
   onDismiss?: Optional<Callback>;
 }): StoreTask<void> => (dispatch) => {
-  dispatch(DialogActions.showFootfallTutorialDialog({ onButtonPress: onActionButtonPress, onDismiss }));
+  dispatch(DialogActions.showFootfallTutorialDialog({
+    onButtonPress: onActionButtonPress,
+    onDismiss,
+  } satisfies FootfallTutorialDialogProps));
 };
 
 export const showConfirmSMSPinDialog = (

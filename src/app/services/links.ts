@@ -38,10 +38,3 @@ export const openMapLink = async (latitude: number | string, longitude: number |
 
 /** The outcome tells where the link went, for the analytics. */
 export const shareLink = (link: string) => shareSheet.share(link);
-
-/** Where a row of a list with rows of one length stands, so that the list need not measure it. */
-export const measureListItemLayout = (rowLength: number, separatorLength = 0, index: number) => ({
-  length: rowLength,
-  offset: (rowLength + separatorLength) * index,
-  index,
-});

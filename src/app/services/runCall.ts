@@ -1,7 +1,9 @@
 import type { AxiosInstance, AxiosResponse, Method } from 'axios';
 
+import type { ServiceConfig } from '@/store/config/remoteConfiguration';
+
 import { type APIResponse, genericAPIErrorResponse } from './apiResponse';
-import { getUrl, type ServiceConfig } from './serviceRegistry';
+import { getUrl } from './serviceRegistry';
 import type { PlaceholderValues } from './texts';
 
 /** Makes the service result of an answer, whatever its status. `isAccepted`: the status is one that the row accepts. */

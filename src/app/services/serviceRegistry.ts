@@ -71,8 +71,6 @@ export const getUserToken = (): string | undefined =>
 export const getAppId = (): string | undefined =>
   ConfigSelectors.generalConfig(appStore.getState())?.network?.access_name;
 
-export type { ServiceConfig };
-
 /**
  * Base and path joined as they stand; each parameter fills the first placeholder of its name, unencoded. What a visitor
  * typed has to be encoded by the caller.

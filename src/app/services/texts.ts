@@ -31,6 +31,15 @@ export const renderStringWithEmbeddedLinks = <Piece>(
     )
     .filter((piece): piece is string | NonNullable<Piece> => piece !== undefined && piece !== null && piece !== '');
 
+/** A part of an address as it is meant to be read; one that is not properly encoded stays as it is. */
+export const decodeOrKeep = (text: string): string => {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+};
+
 export type PlaceholderValues = Record<string, string | number | boolean | null | undefined>;
 
 /** Puts each value in place of the first {name} of its text; an absent value or text counts as empty. */

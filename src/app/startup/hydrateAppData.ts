@@ -11,20 +11,12 @@ import { NavActions } from '@/store/nav/navSlice';
 import { QUVAActions } from '@/store/quva/quvaSlice';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 import { SecureStorage } from '@/store/storage/SecureStorage';
+import { attempt } from '@/store/storage/storedValues';
 import { StoreCarLocationActions } from '@/store/storeCarLocation/storeCarLocationSlice';
 import { UserActions, UserSelectors } from '@/store/user/userSlice';
 import { VantorHubActions } from '@/store/vantorHub/vantorHubSlice';
 import { runLateFeature } from './lateFeatures';
 import { forceOnboarding } from './startupTasks';
-
-/** A value that could not be written is written at the next start; the app opens all the same. */
-const attempt = async (write: Promise<unknown>) => {
-  try {
-    await write;
-  } catch {
-    // See above.
-  }
-};
 
 /** Never fails: without pinning the app still starts. */
 export const setupPinning =
@@ -130,9 +122,10 @@ const _hydrateBabyStrollerLocksState = (): StoreTask<Promise<void>> => async (di
  */
 export const hydrateAppData =
   (document: RemoteConfiguration, signOut?: Promise<void>): StoreTask<Promise<void>> =>
-  async (dispatch, getState) => {
-    await dispatch(setupPinning(ConfigSelectors.generalConfig(getState())!.network.pinning_domains));
-    const { access_id: accessId, access_key: keySource, access_name: secretName } = document._general!.network;
+  async (dispatch) => {
+    const { pinning_domains: pinnedDomains, access_id: accessId, access_key: keySource, access_name: secretName } =
+      document._general!.network;
+    await dispatch(setupPinning(pinnedDomains));
     await dispatch(getAwsSecretKeys(accessId, keySource, secretName));
     await dispatch(_hydrateVantorHubAuthTokenData());
     await signOut;

@@ -1,19 +1,7 @@
 import type { StoreTask } from '@/store/appStore';
 
-type LoadTask = () => Promise<StoreTask<unknown>>;
-
-type LateFeature =
-  | 'logoutUser'
-  | 'fetchUserData'
-  | 'fetchUserCoupons'
-  | 'getAndFetchShoppingInfo'
-  | 'getAndFetchStores'
-  | 'getAndFetchStoreCategories'
-  | 'getAndFetchStoresOpeningHours'
-  | 'fetchWordPressBanners';
-
 /** What start-up asks of features. Each is loaded when it runs, so that the first screen waits for none of them. */
-const tasks: Partial<Record<LateFeature, LoadTask>> = {
+const tasks = {
   logoutUser: async () => (await import('@/features/userAuth/store/userSession')).userSession.logoutUser(),
   fetchUserData: async () => (await import('@/features/userAuth/store/userSession')).userSession.fetchUserData(),
   fetchUserCoupons: async () => (await import('@/features/userAuth/store/userSession')).userSession.fetchUserCoupons(),
@@ -26,15 +14,15 @@ const tasks: Partial<Record<LateFeature, LoadTask>> = {
     (await import('@/features/stores/store/getAndFetchStoreCategories')).getAndFetchStoreCategories(true),
   getAndFetchStoresOpeningHours: async () =>
     (await import('@/features/stores/store/getAndFetchStoresOpeningHours')).getAndFetchStoresOpeningHours(true),
-};
+} satisfies Record<string, () => Promise<StoreTask<unknown>>>;
 
 /** Never rejects: a feature that fails leaves what the device holds. */
 export const runLateFeature =
-  (name: LateFeature): StoreTask<Promise<void>> =>
+  (name: keyof typeof tasks): StoreTask<Promise<void>> =>
   async (dispatch) => {
     try {
-      const task = await tasks[name]?.();
-      if (task) await dispatch(task);
+      const task: StoreTask<unknown> = await tasks[name]();
+      await dispatch(task);
     } catch {
       // See above.
     }

@@ -1,5 +1,7 @@
 import { plazanetRequestHandler } from '@/features/userAuth/services/plazanetRequestHandler';
 import { vantorHubPlazanetAPI } from '@/features/userAuth/services/vantorHubPlazanetAPI';
+import { featureTaskLoaders } from '@/navigation/featureTaskLoaders';
+import { setFeatureTaskLoaders } from '@/navigation/featureTasks';
 import { splashScreen } from '@/platform/splashScreen';
 import { appStore } from '@/store/appStore';
 
@@ -10,4 +12,6 @@ export const setUp = (): void => {
   vantorHubPlazanetAPI.setReduxStore(appStore);
   // A session that has ended is renewed below the screens, by a task that knows them.
   plazanetRequestHandler.setSilentSignIn(async () => (await import('@/features/userAuth/store/silentSignIn')).silentSignIn);
+  // Links, tabs and panels start tasks of features that they do not know.
+  setFeatureTaskLoaders(featureTaskLoaders);
 };

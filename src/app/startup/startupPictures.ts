@@ -5,6 +5,7 @@ import { ConfigSelectors } from '@/store/config/configSlice';
 import type { TabContentConfig } from '@/store/config/remoteConfiguration';
 import { type ImageAddresses, NavActions } from '@/store/nav/navSlice';
 import { LocalStorage } from '@/store/storage/LocalStorage';
+import { attempt } from '@/store/storage/storedValues';
 
 interface Picture {
   id: string;
@@ -19,9 +20,6 @@ interface PictureMap {
   write: (addresses: ImageAddresses) => Promise<void>;
   set: (addresses: ImageAddresses) => { type: string; payload: ImageAddresses };
 }
-
-/** A cache that cannot be written leaves the pictures of this start in place. */
-const writeBehind = (write: Promise<void>) => void write.catch(() => undefined);
 
 const preload = (addresses: ImageAddresses) =>
   imageCache.preload(Object.values(addresses).filter((address) => typeof address === 'string'));
@@ -42,7 +40,7 @@ const pictureTasks = ({ getPictures, read, write, set }: PictureMap) => {
       });
       if (preloads) preload(addresses);
       dispatch(set(addresses));
-      writeBehind(write(addresses));
+      void attempt(write(addresses));
     };
 
   const getAndFetchPictures = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
@@ -108,7 +106,7 @@ const logoTasks = ({ getPath, read, write, set }: Logo) => {
       const address = await fileStorage.getDownloadUrl(getPath(getState())!);
       if (preloads) imageCache.preload([address]);
       dispatch(set(address));
-      writeBehind(write(address));
+      void attempt(write(address));
     };
 
   const getAndFetchLogo = (): StoreTask<Promise<void>> => async (dispatch) => {

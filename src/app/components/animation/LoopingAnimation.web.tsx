@@ -11,7 +11,8 @@ export const LoopingAnimation = ({ source, style }: LoopingAnimationProps) => {
   useEffect(() => {
     let animation: AnimationItem | undefined;
     let isShown = true;
-    void import('lottie-web/build/player/lottie_light').then(({ default: player }) => {
+    const play = async () => {
+      const { default: player } = await import('lottie-web/build/player/lottie_light');
       if (isShown && container.current) {
         animation = player.loadAnimation({
           container: container.current as unknown as Element,
@@ -22,7 +23,9 @@ export const LoopingAnimation = ({ source, style }: LoopingAnimationProps) => {
           animationData: structuredClone(source),
         });
       }
-    });
+    };
+    // Without a network the player may be out of reach; its place stays empty.
+    play().catch(() => undefined);
     return () => {
       isShown = false;
       animation?.destroy();

@@ -4,6 +4,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderNotices, run } from '~/src/testing/Notices';
 import { configureUserAccounts, maria, signIn } from '~/src/testing/userAccounts';
 import { wire } from '~/src/testing/wire';
+import { featureTaskLoaders } from '@/navigation/featureTaskLoaders';
 import { type FeatureTaskLoaders, setFeatureTaskLoaders } from '@/navigation/featureTasks';
 import { showBabyStrollerModal, showLoginBaseModal, showScanBaseModal } from '@/notices/baseModals';
 import { appStore } from '@/store/appStore';
@@ -116,6 +117,7 @@ test.each([
 
 describe('missing profile data', () => {
   const open = async (missing: ('gender' | 'dateOfBirth')[]) => {
+    setFeatureTaskLoaders(featureTaskLoaders);
     signIn({ ...maria, ...Object.fromEntries(missing.map((field) => [field, undefined])) });
     await renderNotices();
     await run(BaseModalActions.showAskExtraInfoModal());

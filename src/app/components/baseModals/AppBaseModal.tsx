@@ -1,8 +1,9 @@
-import { type ReactNode, useCallback } from 'react';
+import type { ReactNode } from 'react';
 
 import { LateComponent } from '@/components/loading/LateComponent';
 import { openingOf } from '@/components/overlay/openings';
 import { OverlayOpeningContext } from '@/components/overlay/overlayContexts';
+import { NoticePropsContext } from '@/components/overlay/useNoticeProps';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
 import { hideBaseModal } from '@/notices/baseModals';
 import { showGenericErrorDialog } from '@/notices/dialogs';
@@ -11,7 +12,6 @@ import { BaseModalSelectors } from '@/store/baseModal/baseModalSlice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { ownPanelComponents, sheetComponents } from './baseModalComponents';
-import { BaseModalPropsContext } from './useBaseModalProps';
 
 const noProps = {};
 const selectOpening = (state: RootState) => openingOf(BaseModalSelectors.state(state));
@@ -23,13 +23,11 @@ export const AppBaseModal = () => {
   const props = useAppSelector(BaseModalSelectors.baseModalProps);
   const opening = useAppSelector(selectOpening);
 
-  const closeModal = useCallback(() => {
-    dispatch(hideBaseModal());
-  }, [dispatch]);
-  const showFailure = useCallback(() => {
-    dispatch(hideBaseModal());
+  const closeModal = () => dispatch(hideBaseModal());
+  const showFailure = () => {
+    closeModal();
     dispatch(showGenericErrorDialog());
-  }, [dispatch]);
+  };
 
   const sheet = type && sheetComponents[type];
   if (sheet) {
@@ -40,7 +38,7 @@ export const AppBaseModal = () => {
         onClosePress={closeModal}
         style={sheet.isTall ? { marginTop: 60 } : undefined}
       >
-        <BaseModalPropsContext.Provider value={props}>{panel}</BaseModalPropsContext.Provider>
+        <NoticePropsContext value={props}>{panel}</NoticePropsContext>
       </BottomSheet>
     );
     return (

@@ -12,13 +12,10 @@ import { fonts } from '@/constants/fonts';
 import { Images } from '@/constants/Images';
 import { IS_ANDROID } from '@/constants/platform';
 import { defaultActionButtonHeight } from '@/constants/sizes';
-import { userService } from '@/features/userAuth/services/userService';
-import { userSession } from '@/features/userAuth/store/userSession';
-import { trackEvent } from '@/navigation/analytics';
+import { runFeatureTask } from '@/navigation/featureTasks';
+import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
 import { showGenericErrorDialog } from '@/notices/dialogs';
-import { underLoading } from '@/notices/underLoading';
 import { DatePicker } from '@/platform/datePicker';
-import { checkNetworkConnection } from '@/services/checkNetworkConnection';
 import { dayjs, ISO8601_COMPLETE_DATE_FORMAT, ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT } from '@/services/dates';
 import { useText } from '@/services/useText';
 import { ConfigSelectors } from '@/store/config/configSlice';
@@ -55,7 +52,7 @@ interface GenderButtonProps {
   label: string;
   icon: ImageRequireSource;
   isChosen: boolean;
-  onPress: (label: string) => void;
+  onPress: () => void;
 }
 
 const GenderButton = ({ label, icon, isChosen, onPress }: GenderButtonProps) => {
@@ -67,7 +64,7 @@ const GenderButton = ({ label, icon, isChosen, onPress }: GenderButtonProps) => 
       labelStyle={{ color: contentColor }}
       leftComponent={<AppImage source={icon} style={styles.genderIcon} tintColor={contentColor} />}
       label={label}
-      onPress={() => onPress(label)}
+      onPress={onPress}
     />
   );
 };
@@ -77,7 +74,6 @@ export const AskExtraInfoModal = ({ isVisible, onClosePress }: OwnPanelProps) =>
   const dispatch = useAppDispatch();
   const text = useText();
   const user = useAppSelector(UserSelectors.user);
-  const auth = useAppSelector(UserSelectors.auth);
   const configuredGenders = useAppSelector((state) => ConfigSelectors.translationsConfig(state)?.user_gender_options);
   const genders = Array.isArray(configuredGenders) ? (configuredGenders as GenderOption[]) : noGenders;
 
@@ -90,19 +86,16 @@ export const AskExtraInfoModal = ({ isVisible, onClosePress }: OwnPanelProps) =>
   const [isSent, setIsSent] = useState(false);
 
   const hasTwoSteps = steps.length === 2;
-  const maleLabel = text('user_edit_profile_modal_male');
-  const femaleLabel = text('user_edit_profile_modal_female');
   const [male, female, notInformed] = genders;
 
-  const setGender = (label: string) => {
-    if (label === maleLabel) {
-      setChosenGender(male?.id);
-    } else if (label === femaleLabel) {
-      setChosenGender(female?.id);
-    } else if (label === notInformed?.name) {
-      setChosenGender(genders.find(({ name }) => name === label)?.id);
-    }
-  };
+  const drawGender = (option: GenderOption | undefined, label: string, icon: ImageRequireSource) => (
+    <GenderButton
+      label={label}
+      icon={icon}
+      isChosen={chosenGender !== undefined && chosenGender === option?.id}
+      onPress={() => setChosenGender(option?.id)}
+    />
+  );
 
   const nextStep = () => setStep('birthDate');
 
@@ -115,36 +108,17 @@ export const AskExtraInfoModal = ({ isVisible, onClosePress }: OwnPanelProps) =>
     }
   };
 
-  const save = async (known: User) => {
-    const answer = await dispatch(underLoading(userService.editUser({
-      email: known.email,
-      name: known.name,
-      surname: known.surname,
-      gender: known.gender ?? chosenGender,
-      maritalStatus: known.maritalStatus,
-      phoneNumber: known.phoneNumber,
-      countryCode: known.countryCode,
-      postalCode: known.postalCode,
-      locality: known.locality,
-      dateOfBirth: known.dateOfBirth || birthDate,
-      newsletter: known.newsletter,
-      tokenUser: auth?.token ?? '',
-      smsUnsubscribe: known.smsUnsubscribe,
-    })));
-    if (!answer.isSuccessful) {
+  const save = async () => {
+    const answers = { gender: chosenGender, dateOfBirth: birthDate };
+    const result = await dispatch(runFeatureTask('completeProfile', answers));
+    if (result?.isSuccessful) {
+      setIsSent(true);
+    } else {
       dispatch(showGenericErrorDialog());
-      return;
     }
-    trackEvent({ eventCategory: 'user_profile', eventAction: 'edit', eventName: known.email });
-    dispatch(userSession.fetchUser());
-    setIsSent(true);
   };
 
-  const sendData = () => {
-    if (user) {
-      dispatch(checkNetworkConnection(() => save(user)));
-    }
-  };
+  const sendData = () => dispatch(checkNetworkConnection(save));
 
   if (isSent) {
     return (
@@ -190,26 +164,11 @@ export const AskExtraInfoModal = ({ isVisible, onClosePress }: OwnPanelProps) =>
         {isGenderStep ? (
           <View style={styles.answers}>
             <View style={styles.genderRow}>
-              <GenderButton
-                label={femaleLabel}
-                icon={Images.icFemale}
-                isChosen={!!chosenGender && chosenGender === female?.id}
-                onPress={setGender}
-              />
-              <GenderButton
-                label={maleLabel}
-                icon={Images.icMale}
-                isChosen={!!chosenGender && chosenGender === male?.id}
-                onPress={setGender}
-              />
+              {drawGender(female, text('user_edit_profile_modal_female'), Images.icFemale)}
+              {drawGender(male, text('user_edit_profile_modal_male'), Images.icMale)}
             </View>
             <View style={styles.genderRow}>
-              <GenderButton
-                label={notInformed?.name ?? ''}
-                icon={Images.icSupervisorAccount}
-                isChosen={!!chosenGender && chosenGender === notInformed?.id}
-                onPress={setGender}
-              />
+              {drawGender(notInformed, notInformed?.name ?? '', Images.icSupervisorAccount)}
             </View>
           </View>
         ) : (

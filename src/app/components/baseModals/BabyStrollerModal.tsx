@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import { Swipe } from '@/components/swipe/Swipe';
 import { Images } from '@/constants/Images';
 import { runFeatureTask } from '@/navigation/featureTasks';
@@ -14,13 +15,12 @@ import { useAppDispatch } from '@/store/hooks';
 
 import { PanelContent } from './PanelContent';
 import { PanelMessage } from './PanelMessage';
-import { useBaseModalProps } from './useBaseModalProps';
 
 /** The last step of borrowing a stroller: a swipe opens its lock. */
 export const BabyStrollerModal = () => {
   const dispatch = useAppDispatch();
   const text = useText();
-  const { lockId = '', phone = '', pin = '' } = useBaseModalProps<BabyStrollerModalProps>();
+  const { lockId = '', phone = '', pin = '' } = useNoticeProps<BabyStrollerModalProps>();
   // A swipe control completes once; after a refusal a fresh one takes its place.
   const [attempt, setAttempt] = useState(1);
 

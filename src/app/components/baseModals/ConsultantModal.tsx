@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { AppImage } from '@/components/image/AppImage';
+import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
@@ -10,12 +11,11 @@ import { useText } from '@/services/useText';
 
 import { PanelContent } from './PanelContent';
 import { panelStyles } from './panelStyles';
-import { useBaseModalProps } from './useBaseModalProps';
 
 /** The card of one consultant; the booking button leaves closing and going on to its caller. */
 export const ConsultantModal = () => {
   const text = useText();
-  const { item, consultant, image, onBookingPress } = useBaseModalProps<ConsultantModalProps>();
+  const { item, consultant, image, onBookingPress } = useNoticeProps<ConsultantModalProps>();
 
   return (
     <PanelContent>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Loading } from '@/components/loading/Loading';
+import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import { AppWebView } from '@/components/webView/AppWebView';
 import { loadingPlaceholderStyle } from '@/constants/sizes';
 import type { FeedbackModalProps } from '@/notices/baseModalProps';
@@ -9,7 +10,6 @@ import { useText } from '@/services/useText';
 import { QUVAConfigType } from '@/store/config/configTypes';
 
 import { PanelContent } from './PanelContent';
-import { useBaseModalProps } from './useBaseModalProps';
 
 const personalShopperKey = 'quva_personal_shopper_feedback_link';
 
@@ -34,7 +34,7 @@ const addressKeys: Partial<Record<FeedbackModalProps['quvaConfigType'], string>>
 /** The centre's feedback form for a service that the visitor has just used. */
 export const FeedbackModal = () => {
   const text = useText();
-  const { quvaConfigType } = useBaseModalProps<FeedbackModalProps>();
+  const { quvaConfigType } = useNoticeProps<FeedbackModalProps>();
   const [isLoading, setIsLoading] = useState(true);
   const addressKey = quvaConfigType && addressKeys[quvaConfigType];
 

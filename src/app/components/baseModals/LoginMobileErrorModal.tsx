@@ -1,4 +1,5 @@
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import { useCodeCountdown } from '@/components/timer/useCodeCountdown';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
@@ -11,13 +12,12 @@ import { useAppDispatch } from '@/store/hooks';
 import { PanelContent } from './PanelContent';
 import { PanelMessage } from './PanelMessage';
 import { panelStyles } from './panelStyles';
-import { useBaseModalProps } from './useBaseModalProps';
 
 /** Tells that no SMS code is sent to this number for a while, counts down and then offers a new one. */
 export const LoginMobileErrorModal = () => {
   const dispatch = useAppDispatch();
   const text = useText();
-  const { unlockTime, onResendCodePress } = useBaseModalProps<LoginMobileErrorModalProps>();
+  const { unlockTime, onResendCodePress } = useNoticeProps<LoginMobileErrorModalProps>();
   const { isWaiting: isLocked, secondsLeft } = useCodeCountdown(unlockTime);
 
   const handlePress = () => {

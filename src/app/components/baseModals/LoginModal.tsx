@@ -1,4 +1,5 @@
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { navigateUserAuthLogin } from '@/navigation/navigate';
@@ -10,7 +11,6 @@ import { useAppDispatch } from '@/store/hooks';
 import { PanelContent } from './PanelContent';
 import { PanelMessage } from './PanelMessage';
 import { panelStyles } from './panelStyles';
-import { useBaseModalProps } from './useBaseModalProps';
 
 const titleKeys: Partial<Record<string, string>> = {
   smart_parking: 'register_to_smart_parking_dialog_title_label',
@@ -22,7 +22,7 @@ const titleKeys: Partial<Record<string, string>> = {
 export const LoginModal = () => {
   const dispatch = useAppDispatch();
   const text = useText();
-  const { service = '' } = useBaseModalProps<LoginBaseModalProps>();
+  const { service = '' } = useNoticeProps<LoginBaseModalProps>();
   const titleKey = titleKeys[service];
 
   const handlePress = () => {

@@ -1,14 +1,14 @@
 import { PhoneSelect } from '@/components/form/PhoneSelect';
+import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import type { CountryCodeBaseModalProps, CountryOption } from '@/notices/baseModalProps';
 
-import { useBaseModalProps } from './useBaseModalProps';
 
 const noOptions: readonly CountryOption[] = [];
 
 /** The country picker of every phone-number field. */
 export const PhoneModal = () => {
   const { title, options = noOptions, showSearch, onOptionPress, selectedOption } =
-    useBaseModalProps<CountryCodeBaseModalProps>();
+    useNoticeProps<CountryCodeBaseModalProps>();
 
   return (
     <PhoneSelect

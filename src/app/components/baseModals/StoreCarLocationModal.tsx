@@ -4,6 +4,7 @@ import { type ImageRequireSource, StyleSheet, View } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { AppImage } from '@/components/image/AppImage';
 import { ImageOrSvg } from '@/components/image/ImageOrSvg';
+import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
@@ -17,7 +18,6 @@ import { StoreCarLocationActions } from '@/store/storeCarLocation/storeCarLocati
 
 import { PanelContent } from './PanelContent';
 import { panelStyles } from './panelStyles';
-import { useBaseModalProps } from './useBaseModalProps';
 
 interface ChoiceProps {
   label: string;
@@ -44,7 +44,7 @@ const Choice = ({ label, icon, isLight, onPress }: ChoiceProps) => {
 export const StoreCarLocationModal = () => {
   const dispatch = useAppDispatch();
   const text = useText();
-  const { item } = useBaseModalProps<StoreCarLocationModalProps>();
+  const { item } = useNoticeProps<StoreCarLocationModalProps>();
   const [isConfirming, setIsConfirming] = useState(false);
 
   const showDirections = () => {

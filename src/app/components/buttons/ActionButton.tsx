@@ -1,11 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { BaseButton, type ActionButtonProps } from '@/components/buttons/BaseButton';
+import { BaseButton, type ButtonProps } from '@/components/buttons/BaseButton';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
 import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
-
-export type { ActionButtonProps };
 
 export const ACTION_BUTTON_LABEL_STYLE = {
   ...fonts.lato.semiBold,
@@ -15,7 +13,7 @@ export const ACTION_BUTTON_LABEL_STYLE = {
 } as const;
 
 /** The app's main button. It has no height of its own: callers that need one set it through `style`. */
-export const ActionButton = ({ style, labelStyle, ...rest }: ActionButtonProps) => (
+export const ActionButton = ({ style, labelStyle, ...rest }: ButtonProps) => (
   <BaseButton
     {...rest}
     activeOpacity={defaultActionButtonActiveOpacity}

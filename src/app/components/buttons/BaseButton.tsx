@@ -5,7 +5,7 @@ import { AppAnimatedText } from '@/components/text/AppAnimatedText';
 
 type LabelStyle = ComponentProps<typeof AppAnimatedText>['style'];
 
-export interface ActionButtonProps {
+export interface ButtonProps {
   label?: string;
   /** Background; wins over one in `style`. */
   color?: ColorValue;
@@ -19,7 +19,7 @@ export interface ActionButtonProps {
   testID?: string;
 }
 
-interface BaseButtonProps extends ActionButtonProps {
+interface BaseButtonProps extends ButtonProps {
   activeOpacity: number;
 }
 

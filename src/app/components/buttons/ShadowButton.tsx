@@ -1,6 +1,6 @@
 import { StyleSheet, type ColorValue } from 'react-native';
 
-import { BaseButton, type ActionButtonProps } from '@/components/buttons/BaseButton';
+import { BaseButton, type ButtonProps } from '@/components/buttons/BaseButton';
 import { Colors, hexToRgbA } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
 
@@ -11,7 +11,7 @@ export const SHADOW_BUTTON_LABEL_STYLE = {
   color: Colors.gray90,
 } as const;
 
-interface ShadowButtonProps extends ActionButtonProps {
+interface ShadowButtonProps extends ButtonProps {
   /** Colour of the hard edge below the button. */
   shadowColor?: ColorValue;
 }

@@ -1,4 +1,4 @@
-import { memo, useMemo } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 
 export const PAGINATION_DOT_SIZE = 5;
@@ -17,12 +17,13 @@ export const BaseCarouselPagination = memo(function BaseCarouselPagination({
   dotColor,
   style,
 }: BaseCarouselPaginationProps) {
-  const dotStyle = useMemo(() => [styles.dot, { backgroundColor: dotColor }], [dotColor]);
-
   return (
     <View style={[styles.row, style]}>
       {Array.from({ length: dataLength }, (_, index) => (
-        <View key={index} style={[dotStyle, index !== currentItemIndex && styles.inactive]} />
+        <View
+          key={index}
+          style={[styles.dot, { backgroundColor: dotColor }, index !== currentItemIndex && styles.inactive]}
+        />
       ))}
     </View>
   );

@@ -1,8 +1,10 @@
-import { type ReactNode, useCallback } from 'react';
+import type { ReactNode } from 'react';
 
+import { LateComponent } from '@/components/loading/LateComponent';
 import { Overlay } from '@/components/overlay/Overlay';
 import { openingOf } from '@/components/overlay/openings';
 import { OverlayOpeningContext } from '@/components/overlay/overlayContexts';
+import { NoticePropsContext } from '@/components/overlay/useNoticeProps';
 import { showGenericErrorDialog } from '@/notices/dialogs';
 import type { RootState } from '@/store/appStore';
 import { DialogSelectors } from '@/store/dialog/dialogSlice';
@@ -10,9 +12,7 @@ import { Dialogs } from '@/store/dialog/dialogTypes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { dialogComponents } from './dialogComponents';
-import { LateComponent } from '@/components/loading/LateComponent';
 import { MessageDialog } from './MessageDialog';
-import { DialogPropsContext } from './useDialogProps';
 
 const noProps = {};
 const selectOpening = (state: RootState) => openingOf(DialogSelectors.state(state));
@@ -23,12 +23,11 @@ export const AppDialog = () => {
   const type = useAppSelector(DialogSelectors.dialogType);
   const props = useAppSelector(DialogSelectors.dialogProps);
   const opening = useAppSelector(selectOpening);
-  const showFailure = useCallback(() => dispatch(showGenericErrorDialog()), [dispatch]);
 
   const frame = (dialog: ReactNode) => (
     <OverlayOpeningContext value={opening}>
       <Overlay>
-        <DialogPropsContext.Provider value={props}>{dialog}</DialogPropsContext.Provider>
+        <NoticePropsContext value={props}>{dialog}</NoticePropsContext>
       </Overlay>
     </OverlayOpeningContext>
   );
@@ -38,6 +37,12 @@ export const AppDialog = () => {
   }
   const load = type && dialogComponents[type];
   return load ? (
-    <LateComponent key={type} load={load} componentProps={noProps} frame={frame} onFailure={showFailure} />
+    <LateComponent
+      key={type}
+      load={load}
+      componentProps={noProps}
+      frame={frame}
+      onFailure={() => dispatch(showGenericErrorDialog())}
+    />
   ) : null;
 };

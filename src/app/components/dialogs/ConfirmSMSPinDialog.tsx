@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
@@ -12,12 +13,11 @@ import { BaseDialog } from './BaseDialog';
 import { BaseDialogScrollView } from './BaseDialogScrollView';
 import { CustomNumericKeyboard } from './CustomNumericKeyboard';
 import { dialogStyles } from './dialogStyles';
-import { useDialogProps } from './useDialogProps';
 
 /** Collects the digits of a code that came by SMS and hands them to its caller, who checks them. */
 export const ConfirmSMSPinDialog = () => {
   const { title, description, actionButtonLabel, pinLength = 0, onActionButtonPress, onDismiss } =
-    useDialogProps<ConfirmSMSPinDialogProps>();
+    useNoticeProps<ConfirmSMSPinDialogProps>();
   // Digits fill the boxes from the left without a gap, so one text holds them all.
   const [pin, setPin] = useState('');
 

@@ -1,6 +1,7 @@
 import { type ImageRequireSource, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { AppImage } from '@/components/image/AppImage';
+import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
@@ -12,7 +13,6 @@ import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
 import { BaseDialog } from './BaseDialog';
-import { useDialogProps } from './useDialogProps';
 
 const SourceRow = ({ icon, label, onPress }: { icon: ImageRequireSource; label: string; onPress: () => void }) => (
   <TouchableOpacity
@@ -32,7 +32,7 @@ const SourceRow = ({ icon, label, onPress }: { icon: ImageRequireSource; label: 
 export const MediaPickerDialog = () => {
   const dispatch = useAppDispatch();
   const text = useText();
-  const { onMediaSelected, onDismiss } = useDialogProps<MediaPickerDialogProps>();
+  const { onMediaSelected, onDismiss } = useNoticeProps<MediaPickerDialogProps>();
   const handlePicked = (uri: string) => onMediaSelected?.(uri);
 
   return (

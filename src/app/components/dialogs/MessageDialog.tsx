@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import type { MessageDialogProps } from '@/notices/dialogProps';
@@ -8,7 +9,6 @@ import type { MessageDialogProps } from '@/notices/dialogProps';
 import { BaseDialog } from './BaseDialog';
 import { BaseDialogScrollView } from './BaseDialogScrollView';
 import { dialogStyles } from './dialogStyles';
-import { useDialogProps } from './useDialogProps';
 
 /** The dialog of every notice, question and error: a title, a text, one or two buttons. */
 export const MessageDialog = () => {
@@ -20,7 +20,7 @@ export const MessageDialog = () => {
     onActionButtonPress,
     onSecondaryButtonPress,
     onDismiss,
-  } = useDialogProps<MessageDialogProps>();
+  } = useNoticeProps<MessageDialogProps>();
 
   return (
     <BaseDialog onClosePress={onDismiss}>

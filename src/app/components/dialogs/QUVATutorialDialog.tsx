@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { AppImage } from '@/components/image/AppImage';
+import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import { AndroidBackHandlerWithoutNavigationListener } from '@/components/screen/AndroidBackHandlerWithoutNavigationListener';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
@@ -13,14 +14,13 @@ import { useText } from '@/services/useText';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { useAppSelector } from '@/store/hooks';
 
-import { useDialogProps } from './useDialogProps';
 
 /** The full-screen introduction of a reservable service, with a way into booking it. */
 export const QUVATutorialDialog = () => {
   const text = useText();
   const insets = useSafeAreaInsets();
   const actionColor = useAppSelector((state) => ConfigSelectors.themeConfig(state).action_color);
-  const { icon, title, description, onButtonPress, onDismiss } = useDialogProps<QUVATutorialDialogProps>();
+  const { icon, title, description, onButtonPress, onDismiss } = useNoticeProps<QUVATutorialDialogProps>();
 
   const handleBackPress = () => {
     onDismiss?.();

@@ -1,7 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { useChosenOption } from '@/components/form/useChosenOption';
 import { useDebouncedSearch } from '@/components/form/useDebouncedSearch';
+import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import { NoResultsPlaceholder } from '@/components/placeholders/NoResultsPlaceholder';
 import { AppText } from '@/components/text/AppText';
 import { AppTextInput } from '@/components/text/AppTextInput';
@@ -14,7 +15,6 @@ import { useText } from '@/services/useText';
 import { BaseDialog } from './BaseDialog';
 import { BaseDialogFlatList } from './BaseDialogFlatList';
 import { dialogStyles } from './dialogStyles';
-import { useDialogProps } from './useDialogProps';
 
 const noOptions: readonly SelectOption[] = [];
 
@@ -43,15 +43,9 @@ export const SelectOptionDialog = () => {
     onOptionPress,
     selectedOption,
     onDismiss,
-  } = useDialogProps<SelectOptionDialogProps>();
+  } = useNoticeProps<SelectOptionDialogProps>();
   const { searchText, setSearchText, shownOptions } = useDebouncedSearch(options, getName);
-  const [chosenOption, setChosenOption] = useState(selectedOption);
-  const [givenOption, setGivenOption] = useState(selectedOption);
-
-  if (givenOption !== selectedOption) {
-    setGivenOption(selectedOption);
-    setChosenOption(selectedOption);
-  }
+  const [chosenOption, setChosenOption] = useChosenOption(selectedOption);
 
   const handleOptionPress = (option: SelectOption, index: number) => {
     setChosenOption(option);

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Dimensions, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { AppImage } from '@/components/image/AppImage';
+import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import { AndroidBackHandlerWithoutNavigationListener } from '@/components/screen/AndroidBackHandlerWithoutNavigationListener';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
@@ -13,7 +14,6 @@ import {
 } from '@/constants/sizes';
 import type { TutorialDialogProps } from '@/notices/dialogProps';
 
-import { useDialogProps } from './useDialogProps';
 
 const FADE_DELAY_MS = 600;
 const FADE_MS = 250;
@@ -23,7 +23,7 @@ const windowSize = Dimensions.get('window');
 /** A full-screen hint: an icon, a title, a text and one button. */
 export const TutorialDialog = () => {
   const { icon, iconColor, iconContainerColors, title, description, buttonLabel, buttonColor, onButtonPress } =
-    useDialogProps<TutorialDialogProps>();
+    useNoticeProps<TutorialDialogProps>();
   const [fade] = useState(() => new Animated.Value(0));
   const firstColor = iconContainerColors?.[0];
   const secondColor = iconContainerColors?.[1];

@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppImage } from '@/components/image/AppImage';
 import { usePictureRatio } from '@/components/image/usePictureRatio';
 import { Loading } from '@/components/loading/Loading';
+import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import { AppWebView, type AppWebViewHandle } from '@/components/webView/AppWebView';
 import { Colors } from '@/constants/Colors';
 import { loadingPlaceholderStyle } from '@/constants/sizes';
@@ -11,13 +12,12 @@ import type { WebViewDialogProps } from '@/notices/dialogProps';
 
 import { BaseDialog } from './BaseDialog';
 import { BaseDialogScrollView } from './BaseDialogScrollView';
-import { useDialogProps } from './useDialogProps';
 
 const reportHeightScript = 'window.ReactNativeWebView.postMessage(String(document.body.scrollHeight)); true;';
 
 /** A web page with an optional picture above it; both scroll together as part of the dialog. */
 export const WebViewDialog = () => {
-  const { url = '', headerImageUrl, onDismiss } = useDialogProps<WebViewDialogProps>();
+  const { url = '', headerImageUrl, onDismiss } = useNoticeProps<WebViewDialogProps>();
   const { height: windowHeight } = useWindowDimensions();
   const page = useRef<AppWebViewHandle>(null);
   // Square as long as its size is unknown.

@@ -1,6 +1,5 @@
-import { Dialogs } from '@/store/dialog/dialogTypes';
-
 import type { LoadComponent } from '@/components/loading/LateComponent';
+import { Dialogs } from '@/store/dialog/dialogTypes';
 
 /**
  * The component of each kind of dialog, loaded when it is first shown. Only the message dialog comes with the app: it

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useChosenOption } from '@/components/form/useChosenOption';
 import { useDebouncedSearch } from '@/components/form/useDebouncedSearch';
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
@@ -33,13 +33,7 @@ export const PhoneSelect = ({ options, selectedOption, onOptionPress, onModal = 
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const { searchText, setSearchText, shownOptions } = useDebouncedSearch(options, getCountryName);
-  const [chosenOption, setChosenOption] = useState(selectedOption);
-  const [givenOption, setGivenOption] = useState(selectedOption);
-
-  if (selectedOption !== givenOption) {
-    setGivenOption(selectedOption);
-    setChosenOption(selectedOption);
-  }
+  const [chosenOption, setChosenOption] = useChosenOption(selectedOption);
 
   const handleOptionPress = (option: CountryOption, index: number) => {
     setChosenOption(option);

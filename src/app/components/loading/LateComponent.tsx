@@ -1,4 +1,4 @@
-import { Component, type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { Component, type ComponentType, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 
 export type LoadComponent<Props extends object = object> = () => Promise<ComponentType<Props>>;
 
@@ -46,6 +46,7 @@ export const LateComponent = <Props extends object>({
 }: LateComponentProps<Props>) => {
   const [loaded, setLoaded] = useState(() => ({ Part: loadedComponents.get(load) as ComponentType<Props> | undefined }));
   const { Part } = loaded;
+  const fail = useEffectEvent(() => onFailure());
 
   useEffect(() => {
     if (Part) {
@@ -54,12 +55,12 @@ export const LateComponent = <Props extends object>({
     let isWaiting = true;
     loadLateComponent(load).then(
       (component) => isWaiting && setLoaded({ Part: component }),
-      () => isWaiting && onFailure(),
+      () => isWaiting && fail(),
     );
     return () => {
       isWaiting = false;
     };
-  }, [Part, load, onFailure]);
+  }, [Part, load]);
 
   return Part
     ? frame(

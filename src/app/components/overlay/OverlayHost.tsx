@@ -25,7 +25,7 @@ export const OverlayHost = ({ children }: OverlayHostProps) => {
   useEffect(() => backButton.subscribe(registry.handleBackPress, 'overlay'), [registry]);
 
   return (
-    <OverlayRegistryContext.Provider value={registry}>
+    <OverlayRegistryContext value={registry}>
       <View style={styles.whole}>
         <View style={styles.whole} aria-hidden={topWindow >= 0}>
           <ScreenArea keyboardHeight={keyboardHeight}>{children}</ScreenArea>
@@ -39,7 +39,7 @@ export const OverlayHost = ({ children }: OverlayHostProps) => {
           />
         ))}
       </View>
-    </OverlayRegistryContext.Provider>
+    </OverlayRegistryContext>
   );
 };
 
@@ -56,11 +56,11 @@ const OverlayLayer = memo(({ entry, isCovered, keyboardHeight }: OverlayLayerPro
     pointerEvents={entry.isOpen ? 'box-none' : 'none'}
     aria-hidden={isCovered}
   >
-    <OverlayKeyContext.Provider value={entry.key}>
+    <OverlayKeyContext value={entry.key}>
       <OverlayErrorBoundary onError={entry.onError}>
         <Suspense>{entry.content}</Suspense>
       </OverlayErrorBoundary>
-    </OverlayKeyContext.Provider>
+    </OverlayKeyContext>
   </View>
 ));
 

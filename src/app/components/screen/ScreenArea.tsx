@@ -31,7 +31,7 @@ export const ScreenArea = ({ keyboardHeight, children }: ScreenAreaProps) => {
         { paddingTop: insets.top, paddingBottom: mode === 'resize' ? keyboardHeight : 0, backgroundColor: color },
       ]}
     >
-      <SafeAreaInsetsContext.Provider value={{ ...insets, top: 0 }}>{children}</SafeAreaInsetsContext.Provider>
+      <SafeAreaInsetsContext value={{ ...insets, top: 0 }}>{children}</SafeAreaInsetsContext>
     </View>
   );
 };

@@ -17,7 +17,7 @@ const navigation = {
 } as unknown as NavigationProp<ParamListBase>;
 
 const wrapper = ({ children }: { children: ReactNode }) => (
-  <NavigationContext.Provider value={navigation}>{children}</NavigationContext.Provider>
+  <NavigationContext value={navigation}>{children}</NavigationContext>
 );
 
 let reportAppState: (state: AppStateStatus) => void;

@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 
 import type { LoadComponent } from '@/components/loading/LateComponent';
-import { lateScreen } from '@/navigation/screenLoading';
+import { lateScreen } from '@/components/screen/screenLoading';
 import type { TabContentConfig } from '@/store/config/remoteConfiguration';
 
 import { MembersOnly } from './components/MembersOnly';

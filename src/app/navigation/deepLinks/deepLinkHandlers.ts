@@ -1,5 +1,5 @@
 import { completeSignIn } from '@/features/userAuth/store/completeSignIn';
-import { executeCallback } from '@/features/userAuth/store/executeCallback';
+import { executeCallbackFromMain } from '@/features/userAuth/store/executeCallback';
 import { pendingUserToken } from '@/features/userAuth/store/pendingUserToken';
 import { userSession } from '@/features/userAuth/store/userSession';
 import { userService } from '@/features/userAuth/services/userService';
@@ -15,7 +15,6 @@ import {
   navigateMain,
   navigateQUVAAuthLogin,
   navigateScanReceiptsForm,
-  navigateShoppingServicesListDetails,
   navigateStoreCarLocationOnboarding,
   navigateStoreCarLocationSaveLocation,
   navigateUserAuthLogin,
@@ -24,9 +23,9 @@ import {
 } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
 import { settle } from '@/navigation/settle';
+import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
 import { hideDialog, showErrorDialog, showGenericErrorDialog, showMessageDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
-import { checkNetworkConnection } from '@/services/checkNetworkConnection';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
 import { BaseModalActions } from '@/store/baseModal/baseModalSlice';
@@ -238,12 +237,7 @@ const handleLoginByEmail = (link: UserLink): StoreTask<Promise<void>> => async (
     return;
   }
   const params = await dispatch(withCatalogueService(link.navigationCallbackParams));
-  const service = params.extraData?.data;
-  if (params.flowType === 'quva' && service) {
-    dispatch(navigateShoppingServicesListDetails({ data: service }));
-  } else {
-    dispatch(executeCallback(link.navigationCallbackKey, { ...params, flowResultType: 'login' }));
-  }
+  dispatch(executeCallbackFromMain(link.navigationCallbackKey, params));
 };
 
 /** What each link does. */

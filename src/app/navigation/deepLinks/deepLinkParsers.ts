@@ -1,6 +1,6 @@
-import { decodeOrKeep } from '@/navigation/deepLinks/linkParts';
 import type { LinkParts } from '@/navigation/deepLinks/linkParts';
 import type { NavigationCallbackParams } from '@/navigation/navigationCallback';
+import { decodeOrKeep } from '@/services/texts';
 
 type Query = LinkParts['query'];
 

@@ -3,6 +3,7 @@ import {
   MAPPEDIN_DIRECTIONS_TO_HASH,
   MAPPEDIN_SET_LOCATION_HASH,
 } from '@/constants/mapLinks';
+import { decodeOrKeep } from '@/services/texts';
 import { MapStateActionType } from '@/store/map/mapTypes';
 
 /** A link split into its parts, each as the address names it: `protocol` with its ":", `hash` with its "#". */
@@ -15,15 +16,6 @@ export interface LinkParts {
   hash: string;
   href: string;
 }
-
-/** A text that is not properly encoded stays as it is. */
-export const decodeOrKeep = (text: string): string => {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-};
 
 /** By hand, because the usual parser takes the "+" of an e-mail address for a blank. */
 const parseQuery = (search: string) =>

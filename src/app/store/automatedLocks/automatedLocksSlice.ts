@@ -2,7 +2,7 @@ import { AutomatedLocksTypes } from '@/store/automatedLocks/automatedLocksTypes'
 import type { BabyStrollerTrip } from '@/store/records';
 import { sliceReducer } from '@/store/sliceReducer';
 import { LocalStorage } from '@/store/storage/LocalStorage';
-import { withoutWaiting } from '@/store/storage/storedValues';
+import { attempt } from '@/store/storage/storedValues';
 
 /** The baby strollers that the visitor has borrowed. The device keeps the same list, so that a restart loses none. */
 interface AutomatedLocksState {
@@ -36,7 +36,7 @@ export const AutomatedLocksSelectors = {
 const initialState: AutomatedLocksState = { babyStrollersLoaded: false, babyStrollers: [] };
 
 const keep = (state: AutomatedLocksState, babyStrollers: BabyStrollerTrip[]): AutomatedLocksState => {
-  void withoutWaiting(LocalStorage.storeBabyStrollerTrips(babyStrollers));
+  void attempt(LocalStorage.storeBabyStrollerTrips(babyStrollers));
   return { ...state, babyStrollers };
 };
 
@@ -50,7 +50,7 @@ export default sliceReducer<AutomatedLocksState, typeof AutomatedLocksActions>(i
       state.babyStrollers.filter(({ lockId }) => lockId !== payload.lockId),
     ),
   [AutomatedLocksTypes.CLEAR_BABY_STROLLERS]: (state) => {
-    void withoutWaiting(LocalStorage.removeBabyStrollerTrips());
+    void attempt(LocalStorage.removeBabyStrollerTrips());
     return { ...state, babyStrollers: initialState.babyStrollers };
   },
 });

@@ -2,7 +2,7 @@ import { LoyaltyTypes } from '@/store/loyalty/loyaltyTypes';
 import type { LoyaltyShopkeeper, LoyaltyShopkeeperValidation } from '@/store/records';
 import { sliceReducer } from '@/store/sliceReducer';
 import { LocalStorage } from '@/store/storage/LocalStorage';
-import { withoutWaiting } from '@/store/storage/storedValues';
+import { attempt } from '@/store/storage/storedValues';
 
 /** The signed-in member of shop staff: a sign-in of its own, which the visitor's sign-out leaves alone. */
 interface LoyaltyState {
@@ -33,7 +33,7 @@ export const LoyaltySelectors = {
 const initialState: LoyaltyState = { shopkeeper: undefined };
 
 const keep = (shopkeeper: LoyaltyShopkeeper): LoyaltyState => {
-  void withoutWaiting(LocalStorage.storeLoyaltyShopkeeper(shopkeeper));
+  void attempt(LocalStorage.storeLoyaltyShopkeeper(shopkeeper));
   return { shopkeeper };
 };
 
@@ -43,7 +43,7 @@ export default sliceReducer<LoyaltyState, typeof LoyaltyActions>(initialState, {
   [LoyaltyTypes.SHOPKEEPER_UPDATE_AFTER_VALIDATION]: ({ shopkeeper }, { payload: { name, store } }) =>
     keep({ ...shopkeeper, name, store } as LoyaltyShopkeeper),
   [LoyaltyTypes.SHOPKEEPER_LOGOUT]: () => {
-    void withoutWaiting(LocalStorage.removeLoyaltyShopkeeper());
+    void attempt(LocalStorage.removeLoyaltyShopkeeper());
     return initialState;
   },
 });

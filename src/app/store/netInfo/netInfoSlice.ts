@@ -1,10 +1,6 @@
+import type { NetworkReport } from '@/platform/network';
 import { NetInfoTypes } from '@/store/netInfo/netInfoTypes';
 import { sliceReducer } from '@/store/sliceReducer';
-
-/** The platform's own report; `isConnected` is empty while it does not know. */
-export interface NetworkReport {
-  isConnected?: boolean | null;
-}
 
 interface NetInfoState {
   state?: NetworkReport;

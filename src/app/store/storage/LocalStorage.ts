@@ -1,4 +1,5 @@
 import type { QUVAConfigType } from '@/store/config/configTypes';
+import type { ImageAddresses } from '@/store/nav/navSlice';
 import type {
   AccumulatorLevel,
   AskedReservation,
@@ -40,8 +41,6 @@ import {
   withoutWaiting,
 } from '@/store/storage/storedValues';
 
-type Addresses = Record<string, string>;
-
 type Change<Value> = (current: Value | null) => Value | null;
 
 const nothing = Promise.resolve();
@@ -63,12 +62,12 @@ export const LocalStorage = {
   getHorizontalHeaderLogoUrl: () => _getString(Key.HORIZONTAL_HEADER_LOGO_URL),
   storeMainHeaderLogoRatio: (ratio: number) => storeValue(Key.MAIN_HEADER_LOGO_RATIO, ratio),
   getMainHeaderLogoRatio: () => _getNumber(Key.MAIN_HEADER_LOGO_RATIO),
-  storeTabImages: (images: Addresses) => storeModel(Key.TAB_IMAGES, images),
-  getTabImages: () => _getModel<Addresses>(Key.TAB_IMAGES),
-  storeWalkthroughPageImages: (images: Addresses) => storeModel(Key.WALKTHROUGH_PAGE_IMAGES, images),
-  getWalkthroughPageImages: () => _getModel<Addresses>(Key.WALKTHROUGH_PAGE_IMAGES),
-  storeMoreListImages: (images: Addresses) => storeModel(Key.MORE_LIST_IMAGES, images),
-  getMoreListImages: () => _getModel<Addresses>(Key.MORE_LIST_IMAGES),
+  storeTabImages: (images: ImageAddresses) => storeModel(Key.TAB_IMAGES, images),
+  getTabImages: () => _getModel<ImageAddresses>(Key.TAB_IMAGES),
+  storeWalkthroughPageImages: (images: ImageAddresses) => storeModel(Key.WALKTHROUGH_PAGE_IMAGES, images),
+  getWalkthroughPageImages: () => _getModel<ImageAddresses>(Key.WALKTHROUGH_PAGE_IMAGES),
+  storeMoreListImages: (images: ImageAddresses) => storeModel(Key.MORE_LIST_IMAGES, images),
+  getMoreListImages: () => _getModel<ImageAddresses>(Key.MORE_LIST_IMAGES),
   storeAppOpenedCount: (count: number) => storeValue(Key.APP_OPENED_COUNT, count),
   getAppOpenedCount: () => _getNumber(Key.APP_OPENED_COUNT),
   storeForceUserLogout: (isDone: boolean) => withoutWaiting(storeValue(Key.FORCE_USER_LOGOUT, isDone)),

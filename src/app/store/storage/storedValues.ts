@@ -41,11 +41,13 @@ export const storeModel = async (key: string, value: object): Promise<void> => s
 
 export const removeValue = (key: string): Promise<void> => inOrder(key, () => keyValueStorage.removeItem(key));
 
-/** For writers whose callers neither wait nor learn of a failure. */
-export const withoutWaiting = (operation: Promise<void>): Promise<void> => {
-  operation.catch(() => undefined);
-  return Promise.resolve();
+/** For who cannot mend a failure: completes when the operation has ended, done or not. */
+export const attempt = async (operation: Promise<unknown>): Promise<void> => {
+  await operation.catch(() => undefined);
 };
+
+/** For writers whose callers neither wait nor learn of a failure. */
+export const withoutWaiting = async (operation: Promise<void>): Promise<void> => void attempt(operation);
 
 /**
  * Changes a record, list or map in one step, so that no change made meanwhile gets lost. `change` gets what is stored,

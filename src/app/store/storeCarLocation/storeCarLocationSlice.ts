@@ -1,7 +1,7 @@
 import type { ParkingQRCode } from '@/store/records';
 import { sliceReducer } from '@/store/sliceReducer';
 import { LocalStorage } from '@/store/storage/LocalStorage';
-import { withoutWaiting } from '@/store/storage/storedValues';
+import { attempt } from '@/store/storage/storedValues';
 import { StoreCarLocationTypes } from '@/store/storeCarLocation/storeCarLocationTypes';
 
 interface StoreCarLocationState {
@@ -27,7 +27,7 @@ export default sliceReducer<StoreCarLocationState, typeof StoreCarLocationAction
   // The saving flow stores the location itself, before it shows it.
   [StoreCarLocationTypes.SET]: 'carLocation',
   [StoreCarLocationTypes.CLEAR]: () => {
-    void withoutWaiting(LocalStorage.removeCarLocation());
+    void attempt(LocalStorage.removeCarLocation());
     return initialState;
   },
 });

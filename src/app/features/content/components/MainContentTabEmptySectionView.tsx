@@ -1,6 +1,7 @@
 import { memo } from 'react';
-import { Image, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
@@ -28,7 +29,7 @@ export const MainContentTabEmptySectionView = memo(
     return (
       <View style={[styles.container, style]}>
         {height >= HEIGHT_WITH_PICTURE && (
-          <Image resizeMode="contain" source={Images.imgAlert} style={styles.picture} />
+          <AppImage source={Images.imgAlert} style={styles.picture} />
         )}
         <AppText ellipsizeMode="tail" numberOfLines={1} style={[styles.title, titleLabelStyle]}>
           {text('empty_tab_content_view_title_label')}

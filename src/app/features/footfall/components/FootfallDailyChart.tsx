@@ -1,5 +1,6 @@
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { AppImage } from '@/components/image/AppImage';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
@@ -88,7 +89,7 @@ export const FootfallDailyChart = ({
             style={styles.picker}
           >
             <FootfallChartHeaderLabel label={nameOf(day)} />
-            <Image source={Images.icArrowDown} style={styles.arrow} />
+            <AppImage source={Images.icArrowDown} style={styles.arrow} />
           </TouchableOpacity>
         )}
         <FootfallChartHeaderLegend

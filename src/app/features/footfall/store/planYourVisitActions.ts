@@ -1,6 +1,6 @@
 import { navigationHelpers } from '@/navigation/navigate';
+import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
 import { showGenericErrorDialog } from '@/notices/dialogs';
-import { checkNetworkConnection } from '@/services/checkNetworkConnection';
 import type { StoreTask } from '@/store/appStore';
 import { LoadingActions } from '@/store/loading/loadingSlice';
 import { LoadingTypes } from '@/store/loading/loadingTypes';

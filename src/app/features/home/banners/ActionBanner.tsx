@@ -5,11 +5,10 @@ import { AppImage } from '@/components/image/AppImage';
 import { usePictureRatio } from '@/components/image/usePictureRatio';
 import { useStorageUrl } from '@/components/image/useStorageUrl';
 import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+import { isRetailCardOffered } from '@/features/retailCard/services/isRetailCardOffered';
 import { handleFirebaseNavigateAction } from '@/navigation/bannerActions';
 import type { NavigateActionParams } from '@/navigation/bannerActions';
-import { ConfigSelectors } from '@/store/config/configSlice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { UserSelectors } from '@/store/user/userSlice';
 
 export interface ActionBannerConfig {
   /** Said by screen readers, who cannot read the picture. */
@@ -30,13 +29,6 @@ interface ActionBannerProps {
 const sideMargin = 16;
 const gap = 16;
 
-/** The retail card is only offered where it is switched on, and to whom has none yet. */
-const useIsOffered = (navigateTo?: string): boolean => {
-  const hasCard = useAppSelector((state) => Boolean(UserSelectors.user(state)?.associatedRovantaCardNumber));
-  const isCardOffered = useAppSelector(ConfigSelectors.footfallConfig)?.show_rovanta_feature === true;
-  return navigateTo === 'rovanta' ? isCardOffered && !hasCard : Boolean(navigateTo);
-};
-
 /** A picture that runs an action of the configuration. */
 export const ActionBanner = ({ contentConfig, mini = false, style }: ActionBannerProps) => {
   const { title, image_url: path, navigate_to: navigateTo, params } = contentConfig;
@@ -44,8 +36,9 @@ export const ActionBanner = ({ contentConfig, mini = false, style }: ActionBanne
   const window = useWindowDimensions();
   const url = useStorageUrl(path);
   const ratio = usePictureRatio(url);
+  const isCardOffered = useAppSelector(isRetailCardOffered);
 
-  if (!useIsOffered(navigateTo) || !navigateTo) return null;
+  if (!navigateTo || (navigateTo === 'rovanta' && !isCardOffered)) return null;
 
   const fullWidth = window.width - 2 * sideMargin;
   const width = mini ? (fullWidth - gap) / 2 : fullWidth;

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { Colors } from '@/constants/Colors';
 import { TrackingEventActions, TrackingEventCategories, trackEvent } from '@/navigation/analytics';
+import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
 import { hideDialog, showMessageDialog } from '@/notices/dialogs';
-import { checkNetworkConnection } from '@/services/checkNetworkConnection';
 import { openLink } from '@/services/links';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';

@@ -6,11 +6,10 @@ import { AppImage } from '@/components/image/AppImage';
 import { usePictureRatio } from '@/components/image/usePictureRatio';
 import { useStorageUrl } from '@/components/image/useStorageUrl';
 import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+import { isRetailCardOffered } from '@/features/retailCard/services/isRetailCardOffered';
 import { navigateRovantaLandingPage } from '@/navigation/navigate';
 import { useText } from '@/services/useText';
-import { ConfigSelectors } from '@/store/config/configSlice';
 import { useAppSelector } from '@/store/hooks';
-import { UserSelectors } from '@/store/user/userSlice';
 
 const picturePath = 'public/assets/banner_rovanta.png';
 
@@ -26,9 +25,7 @@ interface RetailCardBannerProps {
 export const RetailCardBanner = ({ children }: RetailCardBannerProps) => {
   const text = useText();
   const { width } = useWindowDimensions();
-  const isOffered = useAppSelector(ConfigSelectors.footfallConfig)?.show_rovanta_feature === true;
-  const hasCard = useAppSelector((state) => Boolean(UserSelectors.user(state)?.associatedRovantaCardNumber));
-  const isShown = isOffered && !hasCard;
+  const isShown = useAppSelector(isRetailCardOffered);
   const url = useStorageUrl(isShown ? picturePath : undefined);
   const height = (width - 32) * usePictureRatio(url);
   const [hasWaited, setHasWaited] = useState(false);

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AppImage } from '@/components/image/AppImage';
@@ -12,8 +11,6 @@ import { navigateMain } from '@/navigation/navigate';
 import { useText } from '@/services/useText';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { ShoppingService } from '@/store/records';
-import { LocalStorage } from '@/store/storage/LocalStorage';
 import { UserSelectors } from '@/store/user/userSlice';
 
 import { MenuHeader } from '../components/MenuHeader';
@@ -28,11 +25,6 @@ const MainMenuScreen = () => {
   const items = useAppSelector(ConfigSelectors.mainMenu);
   const isUserLogged = useAppSelector(UserSelectors.isUserLogged);
   const { headerTopPadding, statusBarColor } = useLoyaltyBannerState();
-  const [services, setServices] = useState<ShoppingService[]>([]);
-
-  useEffect(() => {
-    void LocalStorage.getShoppingServicesData().then((cached) => setServices(cached ?? []));
-  }, []);
 
   const logOut = async () => {
     await dispatch(userSession.logoutUser());
@@ -56,7 +48,7 @@ const MainMenuScreen = () => {
               <MenuRow
                 icon={getMenuItemIcon(item.type)}
                 label={item.name}
-                onPress={() => dispatch(openMenuItem(item, services))}
+                onPress={() => dispatch(openMenuItem(item))}
               >
                 <AppImage source={Images.icArrowForward} tintColor={Colors.gray100} style={styles.arrow} />
               </MenuRow>

@@ -4,6 +4,7 @@ import { ConfigActions } from '@/store/config/configSlice';
 import type { RemoteConfiguration } from '@/store/config/remoteConfiguration';
 import type { ShoppingService, VisitorLicensePlate } from '@/store/records';
 import { SmartParkingActions } from '@/store/smartParking/smartParkingSlice';
+import { LocalStorage } from '@/store/storage/LocalStorage';
 
 import { openMenuItem } from './openMenuItem';
 import { openMyAccount } from './openMyAccount';
@@ -31,7 +32,7 @@ test('the account offers what the centre has and what the visitor has registered
   expect(offered()).toEqual(['edit_profile', 'associate_rovanta_card', 'payment_methods', 'billing_data', 'consents']);
 });
 
-test('the services of the cache, each in its part of the list', () => {
+test('the services of the cache, each in its part of the list', async () => {
   const term = { slug: 'x' };
   const [bookable, hidden, info, highlighted] = [
     { id: 1, bookingCategory: term, isVisible: true },
@@ -40,7 +41,8 @@ test('the services of the cache, each in its part of the list', () => {
     { id: 4, highlightedCategory: term },
   ] as unknown as ShoppingService[];
 
-  appStore.dispatch(openMenuItem({ name: '', type: 'services' }, [bookable, hidden, info, highlighted]));
+  await LocalStorage.storeShoppingServicesData([bookable, hidden, info, highlighted]);
+  await appStore.dispatch(openMenuItem({ name: '', type: 'services' }));
   expect(navigate).toHaveBeenCalledWith('ShoppingServicesShortList', expect.objectContaining({
     data: [bookable],
     otherServicesData: [info],
@@ -52,7 +54,7 @@ test('the services of the cache, each in its part of the list', () => {
 test.each([{ type: 'products' }, { type: 'rewards' }, { type: 'booking' }, { type: 'constructor' }])(
   '%j leads nowhere',
   (item) => {
-    appStore.dispatch(openMenuItem({ name: '', ...item }, []));
+    appStore.dispatch(openMenuItem({ name: '', ...item }));
     expect(navigate).not.toHaveBeenCalled();
   },
 );

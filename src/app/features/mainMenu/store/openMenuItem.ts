@@ -12,9 +12,9 @@ import { getProductDiscoveryUrl } from '@/navigation/productDiscovery';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
 import type { MainMenuItemConfig } from '@/store/config/remoteConfiguration';
-import type { ShoppingService } from '@/store/records';
+import { LocalStorage } from '@/store/storage/LocalStorage';
 
-type Open = (item: MainMenuItemConfig, services: ShoppingService[]) => StoreTask<unknown>;
+type Open = (item: MainMenuItemConfig) => StoreTask<unknown>;
 
 const openProducts: Open = ({ shopping }) => (dispatch, getState) => {
   if (shopping) {
@@ -25,13 +25,18 @@ const openProducts: Open = ({ shopping }) => (dispatch, getState) => {
   }
 };
 
-const openServices: Open = (_, services) =>
-  navigateShoppingServicesShortList({
-    data: services.filter(({ bookingCategory, isVisible }) => bookingCategory && isVisible),
-    otherServicesData: services.filter(({ infoCategory }) => infoCategory),
-    highlightedData: services.find(({ highlightedCategory }) => highlightedCategory),
-    personalShopperData: [],
-  });
+/** The services are those of the device's cache, as the home tab last wrote it. */
+const openServices: Open = () => async (dispatch) => {
+  const services = (await LocalStorage.getShoppingServicesData()) ?? [];
+  dispatch(
+    navigateShoppingServicesShortList({
+      data: services.filter(({ bookingCategory, isVisible }) => bookingCategory && isVisible),
+      otherServicesData: services.filter(({ infoCategory }) => infoCategory),
+      highlightedData: services.find(({ highlightedCategory }) => highlightedCategory),
+      personalShopperData: [],
+    }),
+  );
+};
 
 const openRewards: Open = ({ subitems }) => () => {
   if (subitems) navigateSubMenu({ subItems: subitems });
@@ -58,5 +63,4 @@ const findItemType = (type: string): { icon: ImageKey; open: Open } =>
 
 export const getMenuItemIcon = (type: string): ImageKey => findItemType(type).icon;
 
-/** The services are those of the device's cache, as the home tab last wrote it. */
-export const openMenuItem: Open = (item, services) => findItemType(item.type).open(item, services);
+export const openMenuItem: Open = (item) => findItemType(item.type).open(item);

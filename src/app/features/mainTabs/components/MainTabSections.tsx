@@ -113,7 +113,7 @@ export const MainTabSections = ({ content }: MainTabSectionsProps) => {
       <LoyaltyBanner />
       {/* What sticks to the top of the list must not slide behind the status bar; a banner above keeps clear of it. */}
       <View style={[styles.list, { paddingTop: isBannerShown ? 0 : insets.top }]}>
-        <SafeAreaInsetsContext.Provider value={{ ...insets, top: 0 }}>
+        <SafeAreaInsetsContext value={{ ...insets, top: 0 }}>
           <SectionScrollView
             ref={scrollRef}
             testID="sections"
@@ -125,7 +125,7 @@ export const MainTabSections = ({ content }: MainTabSectionsProps) => {
           >
             {[<MainHeaderBar key="header" isVisible={headerVisibility} />, ...sections.slice(0, loadedCount)]}
           </SectionScrollView>
-        </SafeAreaInsetsContext.Provider>
+        </SafeAreaInsetsContext>
       </View>
       <ActiveServicesBar />
     </>

@@ -1,9 +1,10 @@
 import { NavigationRouteContext, useRoute } from '@react-navigation/native';
 
-import type { TabFrameProps } from '../mainTabScreens';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { useAppSelector } from '@/store/hooks';
 import { UserSelectors } from '@/store/user/userSlice';
+
+import type { TabFrameProps } from '../mainTabScreens';
 
 interface Campaign {
   campaign_id: string;
@@ -28,8 +29,8 @@ export const ScanReceiptsRoute = ({ content, children }: TabFrameProps) => {
     terms_version: campaignConfig.form?.terms_version,
   };
   return (
-    <NavigationRouteContext.Provider value={{ ...route, params: { ...route.params, campaignConfig, filledForm } }}>
+    <NavigationRouteContext value={{ ...route, params: { ...route.params, campaignConfig, filledForm } }}>
       {children}
-    </NavigationRouteContext.Provider>
+    </NavigationRouteContext>
   );
 };

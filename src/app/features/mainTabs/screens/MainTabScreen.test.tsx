@@ -4,6 +4,8 @@ import { Provider } from 'react-redux';
 
 import { maria, signIn } from '~/src/testing/userAccounts';
 import { wire } from '~/src/testing/wire';
+import { featureTaskLoaders } from '@/navigation/featureTaskLoaders';
+import { setFeatureTaskLoaders } from '@/navigation/featureTasks';
 import { RootStackNavigator } from '@/navigation/RootNavigator';
 import { appStore } from '@/store/appStore';
 import { ConfigActions } from '@/store/config/configSlice';
@@ -84,6 +86,7 @@ it('opens no gated tab offline before the visitor asks again, and closes none', 
 
 it('asks a guest on a tab for members to sign in, also after the sign-out', async () => {
   const title = () => (DialogSelectors.dialogProps(appStore.getState()) as { title?: string } | undefined)?.title;
+  setFeatureTaskLoaders(featureTaskLoaders);
   signIn(maria);
   await open([{ id: 'club', name: 'Club', content: { type: 'exclusive_content', exclusive_channel_id: 1 } }]);
   expect(title()).toBeUndefined();

@@ -5,7 +5,7 @@ import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { ScreenColors } from '@/constants/Colors';
 import { getTabConfigByRouteName } from '@/navigation/routeNames';
 import { ConfigSelectors } from '@/store/config/configSlice';
-import { useShallowEqualAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 
 import { MainTabSections } from '../components/MainTabSections';
 import { MainTabSingleScreen } from '../components/MainTabSingleScreen';
@@ -14,9 +14,7 @@ import { NetworkRequiredComponent } from '../components/NetworkRequiredComponent
 /** Every bottom tab: a list of sections or one screen, as the configuration says for the tab's route. */
 const MainTabScreen = () => {
   const { name } = useRoute();
-  const content = useShallowEqualAppSelector(
-    (state) => getTabConfigByRouteName(ConfigSelectors.mainTabs(state), name)?.content,
-  );
+  const content = useAppSelector((state) => getTabConfigByRouteName(ConfigSelectors.mainTabs(state), name)?.content);
 
   return (
     <View style={styles.screen}>

@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import { navigateMain, navigateUserAuthForgotPassword, navigateUserAuthSignUp } from '@/navigation/navigate';
 import type { NavigationCallback, NavigationCallbackParams } from '@/navigation/navigationCallback';
+import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
 import { showGenericErrorDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
 import { keyboard } from '@/platform/keyboard';
-import { checkNetworkConnection } from '@/services/checkNetworkConnection';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 import type { User } from '@/store/records';

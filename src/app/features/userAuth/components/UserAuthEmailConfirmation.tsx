@@ -10,8 +10,8 @@ import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { Animations } from '@/constants/Animations';
 import { Colors, ScreenColors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
+import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
 import { showMessageDialog } from '@/notices/dialogs';
-import { checkNetworkConnection } from '@/services/checkNetworkConnection';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 

@@ -1,15 +1,15 @@
 import { ErrorPlaceholder } from '@/components/placeholders/ErrorPlaceholder';
 import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
-import { decodeOrKeep } from '@/navigation/deepLinks/linkParts';
 import { navigateMain, navigateUserAuthSignUpEmailCodeConfirmation } from '@/navigation/navigate';
 import type { NavigationCallback } from '@/navigation/navigationCallback';
+import { useScreenParams } from '@/navigation/useScreenParams';
 import { hideDialog, showMessageDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
 import { addPushTag } from '@/services/push';
+import { decodeOrKeep } from '@/services/texts';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
-import { useScreenParams } from '@/navigation/useScreenParams';
 import { userService } from '../services/userService';
 import { afterSignUp } from '../store/authFlow';
 

@@ -1,9 +1,9 @@
 import type { navigateQUVAAuthLogin } from '@/navigation/navigate';
+import { useScreenParams } from '@/navigation/useScreenParams';
 import { dayjs } from '@/services/dates';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 
 import { SignIn, type SignInKind } from '../components/SignIn';
-import { useScreenParams } from '@/navigation/useScreenParams';
 import { afterBookingSignIn } from '../store/authFlow';
 
 /** The sign-in itself counts as its expiry, so the coupons of a visitor who books are asked for every minute. */

@@ -1,10 +1,10 @@
 import { navigateMain } from '@/navigation/navigate';
 import type { navigateUserAuthForgotPasswordConfirmation } from '@/navigation/navigate';
+import { useScreenParams } from '@/navigation/useScreenParams';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
 import { UserAuthEmailConfirmation } from '../components/UserAuthEmailConfirmation';
-import { useScreenParams } from '@/navigation/useScreenParams';
 import { openEmailApp } from '../store/openEmailApp';
 
 /** Sends the visitor to the mailbox, where the link for the new password waits. */

@@ -4,8 +4,9 @@ import { StyleSheet } from 'react-native';
 import { FormInput } from '@/components/form/borderedField';
 import { navigateUserAuthForgotPasswordConfirmation } from '@/navigation/navigate';
 import type { navigateUserAuthForgotPassword } from '@/navigation/navigate';
+import { useScreenParams } from '@/navigation/useScreenParams';
+import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
 import { keyboard } from '@/platform/keyboard';
-import { checkNetworkConnection } from '@/services/checkNetworkConnection';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -13,7 +14,6 @@ import { UserAuthButton } from '../components/UserAuthButton';
 import { UserAuthDescription } from '../components/UserAuthDescription';
 import { UserAuthForm } from '../components/UserAuthForm';
 import { UserAuthTitle } from '../components/UserAuthTitle';
-import { useScreenParams } from '@/navigation/useScreenParams';
 import { validateEmailField } from '../services/formValidators';
 import { requestPasswordLink } from '../store/requestPasswordLink';
 

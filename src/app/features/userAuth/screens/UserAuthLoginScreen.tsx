@@ -1,7 +1,7 @@
 import type { navigateUserAuthLogin } from '@/navigation/navigate';
+import { useScreenParams } from '@/navigation/useScreenParams';
 
 import { SignIn, type SignInKind } from '../components/SignIn';
-import { useScreenParams } from '@/navigation/useScreenParams';
 import { AuthFlowResultType } from '../store/authFlow';
 import { storeSignInExpiry } from '../store/completeSignIn';
 

@@ -10,6 +10,7 @@ import { Images } from '@/constants/Images';
 import { fonts } from '@/constants/fonts';
 import { navigateMain, type navigateUserAuthMobileRegister } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
+import { useScreenParams } from '@/navigation/useScreenParams';
 import { keyboard } from '@/platform/keyboard';
 import { hidePhoneNumber } from '@/services/texts';
 import { useText } from '@/services/useText';
@@ -24,7 +25,6 @@ import { UserAuthButton } from '../components/UserAuthButton';
 import { UserAuthDescription } from '../components/UserAuthDescription';
 import { UserAuthForm } from '../components/UserAuthForm';
 import { UserAuthTitle } from '../components/UserAuthTitle';
-import { useScreenParams } from '@/navigation/useScreenParams';
 import { MobileNavigationStatus } from '../services/MobileNavigationStatus';
 import {
   completeMobileRegistration,

@@ -4,11 +4,11 @@ import { useCodeCountdown } from '@/components/timer/useCodeCountdown';
 import { Colors } from '@/constants/Colors';
 import { DEFAULT_COUNTRY_PREFIX } from '@/constants/Countries';
 import type { navigateUserAuthMobileVerificationCode } from '@/navigation/navigate';
+import { useScreenParams } from '@/navigation/useScreenParams';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
 import { CodeForm } from '../components/CodeForm';
-import { useScreenParams } from '@/navigation/useScreenParams';
 import { completeSmsSignIn, confirmSmsCode, resendSmsCode } from '../store/smsSignIn';
 
 /** Signs a visitor in with the code that was sent to the mobile number. */

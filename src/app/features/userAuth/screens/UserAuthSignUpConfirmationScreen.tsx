@@ -1,13 +1,13 @@
 import { Images } from '@/constants/Images';
-import { navigateMain, navigateShoppingServicesListDetails } from '@/navigation/navigate';
+import { navigateMain } from '@/navigation/navigate';
 import type { navigateUserAuthSignUpConfirmation } from '@/navigation/navigate';
+import { settle } from '@/navigation/settle';
+import { useScreenParams } from '@/navigation/useScreenParams';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
 import { UserAuthEmailConfirmation } from '../components/UserAuthEmailConfirmation';
-import { useScreenParams } from '@/navigation/useScreenParams';
-import { AuthFlowResultType, AuthFlowType, getExtraData } from '../store/authFlow';
-import { executeCallback } from '../store/executeCallback';
+import { executeCallback, executeCallbackFromMain } from '../store/executeCallback';
 
 /** How long the main tabs take to settle before the next screen may open. */
 const SETTLING_TIME = 300;
@@ -18,21 +18,10 @@ const UserAuthSignUpConfirmationScreen = () => {
   const text = useText();
   const { navigationCallbackKey, navigationCallbackParams } = useScreenParams<typeof navigateUserAuthSignUpConfirmation>();
 
-  const goOn = () => {
-    const { data } = getExtraData(navigationCallbackParams);
+  const goOn = async () => {
     navigateMain();
-    setTimeout(() => {
-      if (navigationCallbackParams?.flowType === AuthFlowType.QUVA && data) {
-        dispatch(navigateShoppingServicesListDetails({ data }));
-      } else {
-        dispatch(
-          executeCallback(navigationCallbackKey, {
-            ...navigationCallbackParams,
-            flowResultType: AuthFlowResultType.LOGIN,
-          }),
-        );
-      }
-    }, SETTLING_TIME);
+    await settle(SETTLING_TIME);
+    dispatch(executeCallbackFromMain(navigationCallbackKey, navigationCallbackParams));
   };
 
   return (
@@ -41,7 +30,7 @@ const UserAuthSignUpConfirmationScreen = () => {
       title={text('sign_up_confirmation_screen_success_title_label')}
       description={text('sign_up_confirmation_screen_success_description_label')}
       goToAppButton={text('sign_up_confirmation_screen_success_button_label')}
-      openEmailApp={goOn}
+      openEmailApp={() => void goOn()}
       navigate={() => dispatch(executeCallback(navigationCallbackKey, navigationCallbackParams))}
     />
   );

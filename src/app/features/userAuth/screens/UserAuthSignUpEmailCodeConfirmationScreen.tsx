@@ -6,12 +6,12 @@ import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { fonts } from '@/constants/fonts';
 import type { navigateUserAuthSignUpEmailCodeConfirmation } from '@/navigation/navigate';
+import { useScreenParams } from '@/navigation/useScreenParams';
 import { hideEmail } from '@/services/texts';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
 import { CodeForm } from '../components/CodeForm';
-import { useScreenParams } from '@/navigation/useScreenParams';
 import { confirmEmailCode, resendEmailCode } from '../store/signUp';
 
 /** Second step of the sign-up: the code that was mailed to the new address. */

@@ -5,17 +5,17 @@ import { FormInput, type FormInputProps } from '@/components/form/borderedField'
 import { useFormInputs } from '@/components/form/useFormInputs';
 import type { navigateUserResetPassword } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
+import { useScreenParams } from '@/navigation/useScreenParams';
+import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
 import { hideDialog, showGenericErrorDialog, showMessageDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
 import { keyboard } from '@/platform/keyboard';
-import { checkNetworkConnection } from '@/services/checkNetworkConnection';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
 import { UserAuthButton } from '../components/UserAuthButton';
 import { UserAuthForm } from '../components/UserAuthForm';
 import { UserAuthTitle } from '../components/UserAuthTitle';
-import { useScreenParams } from '@/navigation/useScreenParams';
 import { validateConfirmPasswordField, validatePasswordField } from '../services/formValidators';
 import { userService } from '../services/userService';
 

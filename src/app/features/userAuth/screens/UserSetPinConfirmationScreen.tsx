@@ -1,9 +1,9 @@
 import type { navigateUserSetPinConfirmation } from '@/navigation/navigate';
+import { useScreenParams } from '@/navigation/useScreenParams';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
 import { UserAuthEmailConfirmation } from '../components/UserAuthEmailConfirmation';
-import { useScreenParams } from '@/navigation/useScreenParams';
 import { executeCallback } from '../store/executeCallback';
 
 const stay = () => undefined;

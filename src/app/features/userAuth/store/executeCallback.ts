@@ -10,6 +10,7 @@ import {
   navigateRewardsTab,
   navigateRovantaAssociateCard,
   navigateScanReceiptsForm,
+  navigateShoppingServicesListDetails,
   navigateTarzioLandingPage,
   navigateWebView,
 } from '@/navigation/navigate';
@@ -260,4 +261,16 @@ export const executeCallback =
   (dispatch) => {
     const callback = callbacks.get(navigationCallbackKey ?? '');
     if (callback) dispatch(callback(navigationCallbackParams));
+  };
+
+/** The same from the main tabs, after a sign-in by mail or to a new account: a booking shows its service again first. */
+export const executeCallbackFromMain =
+  (navigationCallbackKey?: string, params?: NavigationCallbackParams): StoreTask<void> =>
+  (dispatch) => {
+    const { data } = getExtraData(params);
+    dispatch(
+      params?.flowType === AuthFlowType.QUVA && data
+        ? navigateShoppingServicesListDetails({ data })
+        : executeCallback(navigationCallbackKey, { ...params, flowResultType: AuthFlowResultType.LOGIN }),
+    );
   };

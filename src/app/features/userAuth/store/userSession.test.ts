@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { configureUserAccounts, maria, signIn } from '~/src/testing/userAccounts';
 import { wire } from '~/src/testing/wire';
 import { setFeatureTaskLoaders } from '@/navigation/featureTasks';
@@ -76,6 +78,19 @@ it('drops coupons that arrive when somebody else has signed in', async () => {
   signIn(rui, 'session-8');
   await fetch;
   expect(UserSelectors.coupons(getState())).toEqual([]);
+});
+
+it('keeps the coupons of the newer of two answers', async () => {
+  signIn();
+  let answerFirst: (value?: unknown) => void = () => undefined;
+  const isAnswered = new Promise((resolve) => (answerFirst = resolve));
+  wire.on('POST', '/fetch_user_coupons', { after: isAnswered, body: [] }, { body: coupons });
+  const first = dispatch(userSession.fetchUserCoupons());
+  await waitFor(() => expect(wire.requests('/fetch_user_coupons')).toHaveLength(1));
+  await dispatch(userSession.fetchUserCoupons());
+  answerFirst();
+  await first;
+  expect(UserSelectors.coupons(getState())).toEqual(coupons);
 });
 
 it('signs out with all that is the visitor’s, and nothing of the app’s', async () => {

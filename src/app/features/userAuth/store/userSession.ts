@@ -1,4 +1,5 @@
 import { runFeatureTask } from '@/navigation/featureTasks';
+import { latestOnly } from '@/services/latestOnly';
 import type { RootState, StoreTask } from '@/store/appStore';
 import { AutomatedLocksActions } from '@/store/automatedLocks/automatedLocksSlice';
 import { DealsAndRewardsActions } from '@/store/dealsAndRewards/dealsAndRewardsSlice';
@@ -6,25 +7,19 @@ import { QUVAActions } from '@/store/quva/quvaSlice';
 import type { LoginUserResponse, User } from '@/store/records';
 import { SmartParkingActions } from '@/store/smartParking/smartParkingSlice';
 import { LocalStorage } from '@/store/storage/LocalStorage';
+import { attempt } from '@/store/storage/storedValues';
 import { UserActions, UserSelectors } from '@/store/user/userSlice';
 
 import { userService } from '../services/userService';
 import { savedSignIn } from './savedSignIn';
 import { putVisitorDataBack } from './visitorDataAside';
 
-/** A device that refuses a write or a removal does not stop the visitor from signing in or out. */
-const attempt = async (operation: Promise<unknown>): Promise<void> => {
-  try {
-    await operation;
-  } catch {
-    // See above.
-  }
-};
-
 const getToken = (state: RootState) => UserSelectors.auth(state)?.token ?? '';
 
+const startCouponFetch = latestOnly();
+
 /** Whether an answer for this account still concerns who is signed in. */
-const isSignedIn = (state: RootState, accountId?: string) =>
+const isSignedIn = (state: RootState, accountId: string) =>
   UserSelectors.isUserLogged(state) && UserSelectors.auth(state)?.id === accountId;
 
 const persistUserState = (): StoreTask<Promise<void>> => (_dispatch, getState) =>
@@ -51,9 +46,9 @@ const fetchUser = (): StoreTask<Promise<void>> => async (dispatch, getState) => 
 
 const fetchUserCoupons = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
   if (!UserSelectors.isUserLogged(getState())) return;
-  const accountId = UserSelectors.auth(getState())?.id;
+  const isCurrent = startCouponFetch(() => UserSelectors.auth(getState())?.id);
   const { isSuccessful, data: coupons } = await dispatch(userService.fetchUserCoupons(getToken(getState())));
-  if (!isSuccessful || !coupons || !isSignedIn(getState(), accountId)) return;
+  if (!isSuccessful || !coupons || !isCurrent()) return;
 
   dispatch(UserActions.setCoupons(coupons));
   await dispatch(persistUserState());
@@ -96,7 +91,10 @@ const deleteUser = (): StoreTask<Promise<boolean>> => async (dispatch, getState)
   return isSuccessful;
 };
 
-/** Who is signed in: the only tasks that change it, in the store and on the device alike. */
+/**
+ * Who is signed in: the only tasks that change it, in the store and on the device alike. A device that refuses a write or
+ * a removal does not stop the visitor from signing in or out.
+ */
 export const userSession = {
   persistUserState,
   fetchUser,

@@ -5,7 +5,7 @@ import { ConfigSelectors } from '@/store/config/configSlice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { NavActions, NavSelectors } from '@/store/nav/navSlice';
 import { LocalStorage } from '@/store/storage/LocalStorage';
-import { withoutWaiting } from '@/store/storage/storedValues';
+import { attempt } from '@/store/storage/storedValues';
 
 import { WalkthroughPage } from '../components/WalkthroughPage';
 
@@ -25,7 +25,7 @@ const WalkthroughScreen = () => {
   const images = useAppSelector(NavSelectors.walkthroughPageImages);
 
   const leaveBy = (open: () => void) => () => {
-    void withoutWaiting(LocalStorage.storeWalkthroughShownState(true));
+    void attempt(LocalStorage.storeWalkthroughShownState(true));
     dispatch(NavActions.setWalkthroughShownState(true));
     open();
   };

@@ -8,8 +8,8 @@ import { AppWebView } from '@/components/webView/AppWebView';
 import { ScreenColors } from '@/constants/Colors';
 import { IS_ANDROID } from '@/constants/platform';
 import { loadingPlaceholderStyle } from '@/constants/sizes';
-import { useScreenParams } from '@/navigation/useScreenParams';
 import type { navigateWebView } from '@/navigation/navigate';
+import { useScreenParams } from '@/navigation/useScreenParams';
 import { DocumentViewer } from '@/platform/documentViewer';
 
 const renderLoading = () => (
