@@ -1,4 +1,5 @@
-const longestWait = 10000;
+/** Milliseconds that start-up waits for one answer. */
+export const longestWait = 10000;
 
 /**
  * Start-up waits for these answers behind the splash screen, so a server that stays silent counts as unreachable, also

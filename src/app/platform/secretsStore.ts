@@ -1,5 +1,7 @@
+import axios from 'axios';
+
 import { playsOutsideServices } from '@/platform/demoCentre';
-import { fetchInTime } from '@/platform/fetchInTime';
+import { longestWait } from '@/platform/fetchInTime';
 
 export interface SecretsStoreAccess {
   region: string;
@@ -40,10 +42,12 @@ const vendorForm: SecretsStore = {
     });
     // The platform sets the host itself and lets nobody else do it.
     const { host: _host, ...headers } = request.headers;
-    return fetchInTime(`https://${hostname}/`, { method: 'POST', headers, body: request.body }, async (response) => {
-      if (!response.ok) throw new Error(`The secrets store answered ${response.status}`);
-      return ((await response.json()) as { SecretString?: string }).SecretString;
+    // Not by `fetch`: on phones that one has a native client of its own, which no pinned key holds back.
+    const { data } = await axios.post<{ SecretString?: string }>(`https://${hostname}/`, request.body, {
+      headers,
+      timeout: longestWait,
     });
+    return data.SecretString;
   },
 };
 
