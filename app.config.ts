@@ -90,6 +90,9 @@ const config: ExpoConfig = {
       LSApplicationQueriesSchemes: ['comgooglemaps'],
       CFBundleDevelopmentRegion: 'pt-PT',
       ITSAppUsesNonExemptEncryption: false,
+      // Web pages let visitors film for an upload and keep pictures; without a text for it iOS ends the app there.
+      NSMicrophoneUsageDescription: 'O microfone grava o som dos vídeos que enviar numa página.',
+      NSPhotoLibraryAddUsageDescription: 'As imagens das páginas podem ser guardadas nas fotografias.',
     },
   },
   web: { bundler: 'metro', output: 'single', lang: 'pt-PT', name: centre.name },
@@ -97,13 +100,11 @@ const config: ExpoConfig = {
     ['expo-splash-screen', { image: './assets/app/splash.png', imageWidth: 180, backgroundColor: centre.splashColor }],
     ['expo-camera', {
       cameraPermission: 'A câmara lê códigos QR e fotografa talões.',
-      microphonePermission: false,
       recordAudioAndroid: false,
     }],
     ['expo-image-picker', {
       photosPermission: 'As fotografias servem para enviar talões.',
       cameraPermission: 'A câmara lê códigos QR e fotografa talões.',
-      microphonePermission: false,
     }],
     'expo-document-picker',
     ['expo-font', { android: { fonts: androidFonts }, ios: { fonts: iosFonts } }],
@@ -111,7 +112,11 @@ const config: ExpoConfig = {
     // The native parts of the outside services ask for the account's files at start-up, so they come only with these.
     ...(androidAccount && iosAccount ? ['@react-native-firebase/app'] : []),
     ['onesignal-expo-plugin', { mode: centre.outsideServices === 'vendor' ? 'production' : 'development' }],
-    ['expo-build-properties', { ios: { useFrameworks: 'static' }, android: { usesCleartextTraffic: centre.outsideServices === 'demo' } }],
+    ['expo-build-properties', {
+      // As frameworks these pods do not compile: they include headers of React Native, which is not modular.
+      ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBRemoteConfig', 'RNFBStorage'] },
+      android: { usesCleartextTraffic: centre.outsideServices === 'demo' },
+    }],
   ],
 };
 
