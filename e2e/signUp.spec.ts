@@ -12,6 +12,8 @@ const lastCode = async (centre: DemoCentre) => (await centre.messages()).at(-1)!
 /** The service's page lies right above the tabs: none of the account forms is left. */
 const expectService = async (page: Page) => {
   await expect(page.getByRole('textbox')).toHaveCount(0);
+  // While one screen closes over the next there are two.
+  await expect(page.getByTestId('header-back')).toHaveCount(1);
   await expect(page.getByTestId('header-back')).toBeVisible();
 };
 
