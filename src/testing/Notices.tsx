@@ -1,7 +1,5 @@
 import { act, render } from '@testing-library/react-native';
 import { View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 
 import { AppBaseModal } from '@/components/baseModals/AppBaseModal';
 import { AppDialog } from '@/components/dialogs/AppDialog';
@@ -10,22 +8,20 @@ import { appStore, type StoreTask } from '@/store/appStore';
 import { BaseModalActions } from '@/store/baseModal/baseModalSlice';
 import { DialogActions } from '@/store/dialog/dialogSlice';
 
-const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
+import { Phone } from './Phone';
 
 /** The hosts of dialogs and panels as the app mounts them, with nothing open. */
 export const renderNotices = () => {
   appStore.dispatch(DialogActions.hideDialog());
   appStore.dispatch(BaseModalActions.hideBaseModal());
   return render(
-    <Provider store={appStore}>
-      <SafeAreaProvider initialMetrics={metrics}>
-        <OverlayHost>
-          <View />
-          <AppDialog />
-          <AppBaseModal />
-        </OverlayHost>
-      </SafeAreaProvider>
-    </Provider>,
+    <Phone>
+      <OverlayHost>
+        <View />
+        <AppDialog />
+        <AppBaseModal />
+      </OverlayHost>
+    </Phone>,
   );
 };
 

@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 
+import { Phone } from '~/src/testing/Phone';
 import { wire } from '~/src/testing/wire';
 import { navigateAny, navigateContacts, navigateStoreDetails } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
@@ -29,11 +28,9 @@ const open = (isWalkthroughShown?: boolean) => {
   appStore.dispatch(ConfigActions.setFirebaseConfig(configuration));
   appStore.dispatch(NavActions.setWalkthroughShownState(isWalkthroughShown as boolean));
   return render(
-    <Provider store={appStore}>
-      <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } }}>
-        <RootStackNavigator />
-      </SafeAreaProvider>
-    </Provider>,
+    <Phone>
+      <RootStackNavigator />
+    </Phone>,
   );
 };
 

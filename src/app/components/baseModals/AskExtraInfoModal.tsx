@@ -24,6 +24,7 @@ import type { User } from '@/store/records';
 import { UserSelectors } from '@/store/user/userSlice';
 
 import type { OwnPanelProps } from './baseModalComponents';
+import { PanelButton } from './PanelButton';
 import { PanelContent } from './PanelContent';
 import { panelStyles } from './panelStyles';
 import { PicturePanelHeader } from './PicturePanelHeader';
@@ -131,9 +132,8 @@ export const AskExtraInfoModal = ({ isVisible, onClosePress }: OwnPanelProps) =>
           <AppText style={[panelStyles.title, panelStyles.centred]}>
             {text('user_edit_profile_modal_send_success_label')}
           </AppText>
-          <ActionButton
-            style={[panelStyles.button, styles.wide]}
-            color={Colors.gray100}
+          <PanelButton
+            style={styles.wide}
             label={text('user_edit_profile_modal_send_close_label')}
             onPress={onClosePress}
           />
@@ -143,7 +143,6 @@ export const AskExtraInfoModal = ({ isVisible, onClosePress }: OwnPanelProps) =>
   }
 
   const isGenderStep = step === 'gender';
-  const isBlocked = isGenderStep && !chosenGender;
 
   return (
     <BottomModal isVisible={isVisible} onBackdropPress={onClosePress} onBackPress={onClosePress}>
@@ -188,11 +187,8 @@ export const AskExtraInfoModal = ({ isVisible, onClosePress }: OwnPanelProps) =>
             )}
           </View>
         )}
-        <ActionButton
-          style={panelStyles.button}
-          disabled={isBlocked}
-          color={isBlocked ? Colors.gray20 : Colors.gray100}
-          labelStyle={{ color: isBlocked ? Colors.gray50 : Colors.gray0 }}
+        <PanelButton
+          isEnabled={!isGenderStep || !!chosenGender}
           label={text(
             isGenderStep && hasTwoSteps ? 'user_edit_profile_modal_next_label' : 'user_edit_profile_modal_send_label',
           )}

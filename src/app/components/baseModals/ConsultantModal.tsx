@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ActionButton } from '@/components/buttons/ActionButton';
 import { AppImage } from '@/components/image/AppImage';
 import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import { AppText } from '@/components/text/AppText';
@@ -9,6 +8,7 @@ import { fonts } from '@/constants/fonts';
 import type { ConsultantModalProps } from '@/notices/baseModalProps';
 import { useText } from '@/services/useText';
 
+import { PanelButton } from './PanelButton';
 import { PanelContent } from './PanelContent';
 import { panelStyles } from './panelStyles';
 
@@ -37,9 +37,7 @@ export const ConsultantModal = () => {
       <View style={styles.separator} />
       <AppText style={panelStyles.description}>{consultant?.bio}</AppText>
       {!!consultant?.slogan && <AppText style={styles.slogan}>{`"${consultant.slogan}"`}</AppText>}
-      <ActionButton
-        style={panelStyles.button}
-        color={Colors.gray100}
+      <PanelButton
         label={text('shopping_services_list_screen_quva_personal_shopper_book_button')}
         onPress={() => onBookingPress?.()}
       />

@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ActionButton } from '@/components/buttons/ActionButton';
-import { AppImage } from '@/components/image/AppImage';
 import { type Advantage, AdvantagesList } from '@/components/landing/AdvantagesList';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
@@ -12,6 +10,7 @@ import { useText } from '@/services/useText';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
+import { PanelButton } from './PanelButton';
 import { PanelContent } from './PanelContent';
 import { panelStyles } from './panelStyles';
 import { startScanning, useRewardsCampaign } from './useRewardsCampaign';
@@ -44,10 +43,9 @@ export const DealAndRewardsModal = () => {
         </AppText>
       </View>
       <AdvantagesList advantagesData={Array.isArray(advantages) ? (advantages as Advantage[]) : noAdvantages} />
-      <ActionButton
-        style={[panelStyles.button, styles.button]}
-        color={Colors.gray100}
-        leftComponent={<AppImage source={Images.icScan} style={panelStyles.buttonIcon} tintColor={Colors.gray0} />}
+      <PanelButton
+        style={styles.button}
+        icon={Images.icScan}
         label={text('deals_and_rewards_landing_page_screen_scan_button_label')}
         onPress={handlePress}
       />

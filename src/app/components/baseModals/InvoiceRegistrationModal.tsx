@@ -1,14 +1,12 @@
-import { ActionButton } from '@/components/buttons/ActionButton';
-import { AppImage } from '@/components/image/AppImage';
 import { BottomModal } from '@/components/sheet/BottomModal';
 import { AppText } from '@/components/text/AppText';
-import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { useText } from '@/services/useText';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { UserSelectors } from '@/store/user/userSlice';
 
 import type { OwnPanelProps } from './baseModalComponents';
+import { PanelButton } from './PanelButton';
 import { PanelContent } from './PanelContent';
 import { panelStyles } from './panelStyles';
 import { PicturePanelHeader } from './PicturePanelHeader';
@@ -40,13 +38,7 @@ export const InvoiceRegistrationModal = ({ isVisible, onClosePress }: OwnPanelPr
       />
       <PanelContent style={panelStyles.underPicture}>
         <AppText style={panelStyles.description}>{text('invoice_register_modal_description')}</AppText>
-        <ActionButton
-          style={panelStyles.button}
-          color={Colors.gray100}
-          leftComponent={<AppImage source={Images.icScan} style={panelStyles.buttonIcon} tintColor={Colors.gray0} />}
-          label={text('invoice_register_modal_button')}
-          onPress={handlePress}
-        />
+        <PanelButton icon={Images.icScan} label={text('invoice_register_modal_button')} onPress={handlePress} />
       </PanelContent>
     </BottomModal>
   );

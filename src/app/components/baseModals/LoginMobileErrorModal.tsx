@@ -1,4 +1,3 @@
-import { ActionButton } from '@/components/buttons/ActionButton';
 import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import { useCodeCountdown } from '@/components/timer/useCodeCountdown';
 import { Colors } from '@/constants/Colors';
@@ -9,9 +8,9 @@ import { fillPlaceholders } from '@/services/texts';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
+import { PanelButton } from './PanelButton';
 import { PanelContent } from './PanelContent';
 import { PanelMessage } from './PanelMessage';
-import { panelStyles } from './panelStyles';
 
 /** Tells that no SMS code is sent to this number for a while, counts down and then offers a new one. */
 export const LoginMobileErrorModal = () => {
@@ -33,11 +32,8 @@ export const LoginMobileErrorModal = () => {
         title={text('login_mobile_error_modal_title')}
         description={text('login_mobile_error_modal_description')}
       />
-      <ActionButton
-        style={panelStyles.button}
-        disabled={isLocked}
-        color={isLocked ? Colors.gray20 : Colors.gray100}
-        labelStyle={{ color: isLocked ? Colors.gray50 : Colors.gray0 }}
+      <PanelButton
+        isEnabled={!isLocked}
         label={
           isLocked
             ? fillPlaceholders(text('login_mobile_error_modal_button_disable_label'), { duration: secondsLeft })

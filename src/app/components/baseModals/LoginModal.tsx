@@ -1,6 +1,4 @@
-import { ActionButton } from '@/components/buttons/ActionButton';
 import { useNoticeProps } from '@/components/overlay/useNoticeProps';
-import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { navigateUserAuthLogin } from '@/navigation/navigate';
 import type { LoginBaseModalProps } from '@/notices/baseModalProps';
@@ -8,9 +6,9 @@ import { hideBaseModal } from '@/notices/baseModals';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
+import { PanelButton } from './PanelButton';
 import { PanelContent } from './PanelContent';
 import { PanelMessage } from './PanelMessage';
-import { panelStyles } from './panelStyles';
 
 const titleKeys: Partial<Record<string, string>> = {
   smart_parking: 'register_to_smart_parking_dialog_title_label',
@@ -40,12 +38,7 @@ export const LoginModal = () => {
         title={titleKey && text(titleKey)}
         description={text('register_to_smart_parking_dialog_description_label')}
       />
-      <ActionButton
-        style={panelStyles.button}
-        color={Colors.gray100}
-        label={text('register_to_smart_parking_dialog_button')}
-        onPress={handlePress}
-      />
+      <PanelButton label={text('register_to_smart_parking_dialog_button')} onPress={handlePress} />
     </PanelContent>
   );
 };

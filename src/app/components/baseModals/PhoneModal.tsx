@@ -2,7 +2,6 @@ import { PhoneSelect } from '@/components/form/PhoneSelect';
 import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import type { CountryCodeBaseModalProps, CountryOption } from '@/notices/baseModalProps';
 
-
 const noOptions: readonly CountryOption[] = [];
 
 /** The country picker of every phone-number field. */

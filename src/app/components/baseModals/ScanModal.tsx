@@ -1,18 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { ActionButton } from '@/components/buttons/ActionButton';
 import { FormCheckBox } from '@/components/form/FormCheckBox';
-import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { hideBaseModal } from '@/notices/baseModals';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 
+import { PanelButton } from './PanelButton';
 import { PanelContent } from './PanelContent';
 import { PanelMessage } from './PanelMessage';
-import { panelStyles } from './panelStyles';
 
 const CHECK_BOX_ID = 'scan_modal_shown_state';
 
@@ -41,12 +39,7 @@ export const ScanModal = () => {
         value={isEnough}
         onPress={() => setIsEnough(!isEnough)}
       />
-      <ActionButton
-        style={panelStyles.button}
-        color={Colors.gray100}
-        label={text('scan_base_modal_button_label')}
-        onPress={handlePress}
-      />
+      <PanelButton label={text('scan_base_modal_button_label')} onPress={handlePress} />
     </PanelContent>
   );
 };

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
-import { defaultActionButtonHeight } from '@/constants/sizes';
 
 /** What the panels share. */
 export const panelStyles = StyleSheet.create({
@@ -25,14 +24,5 @@ export const panelStyles = StyleSheet.create({
   /** For a body that follows a picture instead of the row with the close icon. */
   underPicture: {
     paddingTop: 24,
-  },
-  button: {
-    height: defaultActionButtonHeight,
-    marginTop: 24,
-  },
-  buttonIcon: {
-    width: 24,
-    height: 24,
-    marginRight: 10,
   },
 });

@@ -14,7 +14,6 @@ import { useText } from '@/services/useText';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { useAppSelector } from '@/store/hooks';
 
-
 /** The full-screen introduction of a reservable service, with a way into booking it. */
 export const QUVATutorialDialog = () => {
   const text = useText();

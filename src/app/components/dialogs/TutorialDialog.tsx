@@ -14,7 +14,6 @@ import {
 } from '@/constants/sizes';
 import type { TutorialDialogProps } from '@/notices/dialogProps';
 
-
 const FADE_DELAY_MS = 600;
 const FADE_MS = 250;
 

@@ -1,8 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 
+import { Phone } from '~/src/testing/Phone';
 import { Countries } from '@/constants/Countries';
 import { showCountryCodeBaseModal } from '@/notices/baseModals';
 import { appStore } from '@/store/appStore';
@@ -11,15 +10,12 @@ import { BaseModalSelectors } from '@/store/baseModal/baseModalSlice';
 import { PhoneSelect } from './PhoneSelect';
 
 const options = Countries.map((country, index) => ({ id: String(index), name: country.name, country }));
-const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
 
 const open = (props: Partial<ComponentProps<typeof PhoneSelect>> = {}) =>
   render(
-    <Provider store={appStore}>
-      <SafeAreaProvider initialMetrics={metrics}>
-        <PhoneSelect options={options} {...props} />
-      </SafeAreaProvider>
-    </Provider>,
+    <Phone>
+      <PhoneSelect options={options} {...props} />
+    </Phone>,
   );
 
 const wait = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));

@@ -1,16 +1,14 @@
 import { memo } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { IconButton } from '@/components/buttons/IconButton';
 import { FloatingLabelInput, type FloatingLabelInputProps } from '@/components/form/FloatingLabelInput';
 import { FormErrorHint } from '@/components/form/FormErrorHint';
 import { splitLayoutStyle } from '@/components/form/layoutStyle';
 import { showPasswordButtonContainer } from '@/components/form/usePasswordEye';
-import { AppImage } from '@/components/image/AppImage';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
-import { getIconName } from '@/constants/iconNames';
 import { Images } from '@/constants/Images';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 
 export interface FormInputProps extends FloatingLabelInputProps {
   isInvalid?: boolean;
@@ -35,17 +33,14 @@ export const FormInput = memo(function FormInput({
   const isClearable = editable == null ? !countryName : showClearButton != null;
 
   const clearButton = !!value && isClearable && (
-    <TouchableOpacity
-      accessibilityLabel={getIconName(Images.icErrorCircle)}
-      accessibilityRole="button"
-      activeOpacity={defaultActionButtonActiveOpacity}
-      hitSlop={12}
+    <IconButton
+      icon={Images.icErrorCircle}
+      size={20}
+      color={Colors.gray80}
       onPress={() => onChangeText?.('')}
       style={FormInputStyles.showPasswordButtonContainer}
       testID="clear-button"
-    >
-      <AppImage source={Images.icErrorCircle} style={FormInputStyles.clearIcon} tintColor={Colors.gray80} />
-    </TouchableOpacity>
+    />
   );
 
   return (
@@ -72,5 +67,4 @@ export const FormInputStyles = StyleSheet.create({
   inputStyle: { ...fonts.lato.medium, fontSize: 16, lineHeight: 20, color: Colors.gray90 },
   showPasswordButtonContainer,
   errorHint: { marginTop: 8 },
-  clearIcon: { width: 20, height: 20 },
 });

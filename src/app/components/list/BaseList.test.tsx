@@ -1,24 +1,16 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 
+import { Phone } from '~/src/testing/Phone';
 import { BaseList } from '@/components/list/BaseList';
 import { appStore } from '@/store/appStore';
 import { ConfigActions } from '@/store/config/configSlice';
 import type { Category } from '@/store/records';
 
-// Nothing has a size here: the list draws the rows that fit into the size it is told.
-jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
-  const size = (width: number, height: number) => () => ({ x: 0, y: 0, width, height });
-  return {
-    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-    measureParentSize: size(390, 700),
-    measureFirstChildLayout: size(390, 700),
-    measureItemLayout: size(390, 50),
-  };
-});
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () =>
+  jest.requireActual('~/src/testing/listSizes').measureLayoutWithRowsOf(50),
+);
 
 const fashion: Category = { id: '1', name: 'Fashion', subCategories: ['2'] };
 const women: Category = { id: '2', name: 'Women', parentCategoryId: '1', subCategories: [] };
@@ -46,11 +38,9 @@ const Articles = ({ data, filter }: { data: string[]; filter: Category[] }) => {
 
 const renderArticles = (filter: Category[] = [], data = ['Autumn']) =>
   render(
-    <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } }}>
-      <Provider store={appStore}>
-        <Articles data={data} filter={filter} />
-      </Provider>
-    </SafeAreaProvider>,
+    <Phone>
+      <Articles data={data} filter={filter} />
+    </Phone>,
   );
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));

@@ -1,11 +1,10 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { AppImage } from '@/components/image/AppImage';
+import { IconButton } from '@/components/buttons/IconButton';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { fonts } from '@/constants/fonts';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 import type { Category } from '@/store/records';
 
 interface BaseListActiveCategoryFilterListItemProps {
@@ -18,16 +17,14 @@ interface BaseListActiveCategoryFilterListItemProps {
 export const BaseListActiveCategoryFilterListItem = ({ data, onPress }: BaseListActiveCategoryFilterListItemProps) => (
   <View style={styles.chip}>
     <AppText style={styles.name}>{data.name}</AppText>
-    <TouchableOpacity
+    <IconButton
+      icon={Images.icClose}
+      size={14}
+      color={Colors.gray90}
       accessibilityLabel={`Retirar ${data.name}`}
-      accessibilityRole="button"
-      activeOpacity={defaultActionButtonActiveOpacity}
       onPress={() => onPress(data)}
-      hitSlop={10}
       testID={`remove-category-${data.id}`}
-    >
-      <AppImage source={Images.icClose} style={styles.icon} tintColor={Colors.gray90} />
-    </TouchableOpacity>
+    />
   </View>
 );
 
@@ -42,5 +39,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.gray20,
   },
   name: { ...fonts.lato.medium, fontSize: 14, color: Colors.gray90 },
-  icon: { width: 14, height: 14 },
 });

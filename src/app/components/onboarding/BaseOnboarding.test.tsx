@@ -1,8 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView, Text } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 
+import { Phone } from '~/src/testing/Phone';
 import { BaseOnboarding } from '@/components/onboarding/BaseOnboarding';
 import { appStore } from '@/store/appStore';
 import { ConfigActions } from '@/store/config/configSlice';
@@ -21,14 +20,12 @@ const buttons = () => screen.getAllByText(/./).map((text) => text.props.children
 
 const renderPages = (pages: number, variant: { walkthrough?: boolean; bookingService?: boolean }) =>
   render(
-    <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } }}>
-      <Provider store={appStore}>
-        <BaseOnboarding {...variant} {...handlers}>
-          {null}
-          {Array.from({ length: pages }, (_, page) => <Text key={page}>{`page ${page + 1}`}</Text>)}
-        </BaseOnboarding>
-      </Provider>
-    </SafeAreaProvider>,
+    <Phone>
+      <BaseOnboarding {...variant} {...handlers}>
+        {null}
+        {Array.from({ length: pages }, (_, page) => <Text key={page}>{`page ${page + 1}`}</Text>)}
+      </BaseOnboarding>
+    </Phone>,
   );
 
 beforeEach(() => {

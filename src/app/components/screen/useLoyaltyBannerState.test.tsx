@@ -1,19 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 
+import { Phone } from '~/src/testing/Phone';
 import { useLoyaltyBannerState } from '@/components/screen/useLoyaltyBannerState';
 import { Colors, ScreenColors } from '@/constants/Colors';
 import { appStore } from '@/store/appStore';
 import { DealsAndRewardsActions } from '@/store/dealsAndRewards/dealsAndRewardsSlice';
 
-const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 47, left: 0, right: 0, bottom: 0 } };
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <Provider store={appStore}>
-    <SafeAreaProvider initialMetrics={metrics}>{children}</SafeAreaProvider>
-  </Provider>
-);
+const wrapper = ({ children }: { children: ReactNode }) => <Phone top={47}>{children}</Phone>;
 const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60000).toISOString();
 
 test.each([

@@ -1,8 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 
+import { Phone } from '~/src/testing/Phone';
 import { showSnackbar } from '@/notices/snackbar';
 import { appStore } from '@/store/appStore';
 import { AlertType } from '@/store/dealsAndRewards/dealsAndRewardsTypes';
@@ -10,15 +9,11 @@ import { SnackbarActions, SnackbarSelectors } from '@/store/snackbar/snackbarSli
 
 import { Snackbar } from './Snackbar';
 
-const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
-
 const draw = (props: ComponentProps<typeof Snackbar> = {}) =>
   render(
-    <Provider store={appStore}>
-      <SafeAreaProvider initialMetrics={metrics}>
-        <Snackbar {...props} />
-      </SafeAreaProvider>
-    </Provider>,
+    <Phone>
+      <Snackbar {...props} />
+    </Phone>,
   );
 
 const wait = (milliseconds: number) => act(async () => jest.advanceTimersByTimeAsync(milliseconds));

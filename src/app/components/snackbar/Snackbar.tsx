@@ -11,11 +11,11 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { IconButton } from '@/components/buttons/IconButton';
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
-import { getIconName } from '@/constants/iconNames';
 import { Images } from '@/constants/Images';
 import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 import { currentNotice, endNotice, hideSnackbar, SNACKBAR_SLIDE_MS, SNACKBAR_STAY_MS } from '@/notices/snackbar';
@@ -127,16 +127,14 @@ export const Snackbar = ({ customMessage, customType, customIsPressDisable, cust
           {!!title && <AppText style={[styles.title, textColor]}>{title}</AppText>}
           <AppText style={[title ? styles.messageUnderTitle : styles.message, textColor]}>{message}</AppText>
         </View>
-        <TouchableOpacity
-          activeOpacity={defaultActionButtonActiveOpacity}
-          hitSlop={12}
+        <IconButton
+          icon={Images.icClose}
+          size={14}
+          color={look?.content}
           onPress={() => (isLocal ? setIsShown(false) : dispatch(hideSnackbar()))}
-          accessibilityLabel={getIconName(Images.icClose)}
-          accessibilityRole="button"
+          style={styles.close}
           testID="snackbar-close"
-        >
-          <AppImage source={Images.icClose} style={styles.closeIcon} tintColor={look?.content} />
-        </TouchableOpacity>
+        />
       </TouchableOpacity>
     </Animated.View>
   );
@@ -163,9 +161,7 @@ const styles = StyleSheet.create({
     width: 20,
     height: 20,
   },
-  closeIcon: {
-    width: 14,
-    height: 14,
+  close: {
     margin: 3,
   },
   texts: {

@@ -1,11 +1,10 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { StyleProp, TextInput, ViewStyle } from 'react-native';
 
-import { AppImage } from '@/components/image/AppImage';
+import { IconButton } from '@/components/buttons/IconButton';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 import { SearchField } from '@/features/stores/components/SearchField';
 
 interface GlobalSearchBarProps {
@@ -37,15 +36,13 @@ export const GlobalSearchBar = ({ value, onChangeText, onClosePress, placeholder
       style={[styles.field, value !== '' && styles.filledField, style]}
     >
       {value !== '' && (
-        <TouchableOpacity
-          accessibilityRole="button"
+        <IconButton
+          icon={Images.icClose}
+          size={14}
+          color={Colors.gray90}
           accessibilityLabel="Limpar pesquisa"
-          activeOpacity={defaultActionButtonActiveOpacity}
-          hitSlop={16}
           onPress={onClosePress}
-        >
-          <AppImage source={Images.icClose} tintColor={Colors.gray90} style={styles.closeIcon} />
-        </TouchableOpacity>
+        />
       )}
     </SearchField>
   );
@@ -54,5 +51,4 @@ export const GlobalSearchBar = ({ value, onChangeText, onClosePress, placeholder
 const styles = StyleSheet.create({
   field: { borderWidth: 1, borderColor: Colors.gray10 },
   filledField: { borderColor: Colors.gray50 },
-  closeIcon: { width: 14, height: 14 },
 });

@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 
+import { Phone } from '~/src/testing/Phone';
 import { maria, signIn } from '~/src/testing/userAccounts';
 import { wire } from '~/src/testing/wire';
 import { featureTaskLoaders } from '@/navigation/featureTaskLoaders';
@@ -33,13 +32,10 @@ const open = (tabs: object[]) => {
     },
     tabs,
   } as unknown as RemoteConfiguration));
-  const insets = { top: 40, left: 0, right: 0, bottom: 0 };
   return render(
-    <Provider store={appStore}>
-      <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, width: 390, height: 844 }, insets }}>
-        <RootStackNavigator />
-      </SafeAreaProvider>
-    </Provider>,
+    <Phone top={40}>
+      <RootStackNavigator />
+    </Phone>,
   );
 };
 

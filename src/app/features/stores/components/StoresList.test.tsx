@@ -1,8 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 
+import { Phone } from '~/src/testing/Phone';
 import { configureStoreBackEnds } from '~/src/testing/storeBackEnds';
 import { Colors } from '@/constants/Colors';
 import { appStore } from '@/store/appStore';
@@ -12,16 +11,9 @@ import type { Store } from '@/store/records';
 import { StoreOpeningStatusLabel } from './StoreOpeningStatusLabel';
 import { StoresList } from './StoresList';
 
-// Nothing has a size here: the list draws the rows that fit into the size it is told.
-jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
-  const size = (width: number, height: number) => () => ({ x: 0, y: 0, width, height });
-  return {
-    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-    measureParentSize: size(390, 700),
-    measureFirstChildLayout: size(390, 700),
-    measureItemLayout: size(390, 88),
-  };
-});
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () =>
+  jest.requireActual('~/src/testing/listSizes').measureLayoutWithRowsOf(88),
+);
 
 const translations = {
   general_list_save_button: 'Save',
@@ -35,14 +27,7 @@ const stores: Store[] = [
   { id: 3, name: 'Run', categories: [{ category: 'Sports', subCategory: ['Shoes'] }] },
 ];
 
-const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
-
-const renderInApp = (piece: React.ReactElement) =>
-  render(
-    <Provider store={appStore}>
-      <SafeAreaProvider initialMetrics={metrics}>{piece}</SafeAreaProvider>
-    </Provider>,
-  );
+const renderInApp = (piece: React.ReactElement) => render(<Phone>{piece}</Phone>);
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 const openFilter = () => fireEvent.press(screen.getByTestId('header-icon-2'));

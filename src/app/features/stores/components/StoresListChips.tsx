@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { IconButton } from '@/components/buttons/IconButton';
 import { AppImage } from '@/components/image/AppImage';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
@@ -35,15 +36,13 @@ export const StoresListChips = ({
     </TouchableOpacity>
     {filterCount > 0 && (
       <StoresListChip label={`Filtros: ${filterCount}`}>
-        <TouchableOpacity
-          accessibilityRole="button"
+        <IconButton
+          icon={Images.icClose}
+          size={12}
+          color={Colors.gray90}
           accessibilityLabel="Limpar filtros"
-          activeOpacity={defaultActionButtonActiveOpacity}
-          hitSlop={16}
           onPress={onClearFilterPress}
-        >
-          <AppImage source={Images.icClose} tintColor={Colors.gray90} style={styles.closeIcon} />
-        </TouchableOpacity>
+        />
       </StoresListChip>
     )}
   </View>
@@ -52,5 +51,4 @@ export const StoresListChips = ({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8, paddingHorizontal: 20, paddingTop: 12 },
   sortIcon: { width: 18, height: 18 },
-  closeIcon: { width: 12, height: 12 },
 });

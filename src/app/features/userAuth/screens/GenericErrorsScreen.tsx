@@ -1,5 +1,4 @@
 import { ErrorPlaceholder } from '@/components/placeholders/ErrorPlaceholder';
-import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { navigateMain, navigateUserAuthSignUpEmailCodeConfirmation } from '@/navigation/navigate';
 import type { NavigationCallback } from '@/navigation/navigationCallback';
 import { useScreenParams } from '@/navigation/useScreenParams';
@@ -58,16 +57,13 @@ const GenericErrorsScreen = () => {
   };
 
   return (
-    <>
-      <ScreenStatusBar />
-      <ErrorPlaceholder
-        description={description}
-        buttonLabel={text('quva_booking_result_screen_dismiss_button')}
-        onButtonPress={() => navigateMain(true)}
-        secondButtonLabel={data && text('generic_error_dialog_resend_email_button_label')}
-        onSecondButtonPress={() => data && void resendEmailConfirmation(data)}
-      />
-    </>
+    <ErrorPlaceholder
+      description={description}
+      buttonLabel={text('quva_booking_result_screen_dismiss_button')}
+      onButtonPress={() => navigateMain(true)}
+      secondButtonLabel={data && text('generic_error_dialog_resend_email_button_label')}
+      onSecondButtonPress={() => data && void resendEmailConfirmation(data)}
+    />
   );
 };
 
