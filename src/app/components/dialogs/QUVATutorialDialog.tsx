@@ -14,6 +14,8 @@ import { useText } from '@/services/useText';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { useAppSelector } from '@/store/hooks';
 
+import { dialogStyles } from './dialogStyles';
+
 /** The full-screen introduction of a reservable service, with a way into booking it. */
 export const QUVATutorialDialog = () => {
   const text = useText();
@@ -35,7 +37,7 @@ export const QUVATutorialDialog = () => {
     >
       <AndroidBackHandlerWithoutNavigationListener onBackPress={handleBackPress} />
       <View style={styles.introduction}>
-        <View style={[styles.circle, { backgroundColor: actionColor }]}>
+        <View style={[dialogStyles.iconCircle, { backgroundColor: actionColor }]}>
           <AppImage source={icon ?? undefined} style={styles.icon} tintColor={Colors.white1} />
         </View>
         <AppText style={styles.title} numberOfLines={4} ellipsizeMode="tail">
@@ -73,13 +75,6 @@ const styles = StyleSheet.create({
     backgroundColor: defaultTutorialBackgroundColor,
   },
   introduction: {
-    alignItems: 'center',
-  },
-  circle: {
-    width: 67,
-    height: 67,
-    borderRadius: 33.5,
-    justifyContent: 'center',
     alignItems: 'center',
   },
   icon: {

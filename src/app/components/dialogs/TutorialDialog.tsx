@@ -14,6 +14,8 @@ import {
 } from '@/constants/sizes';
 import type { TutorialDialogProps } from '@/notices/dialogProps';
 
+import { dialogStyles } from './dialogStyles';
+
 const FADE_DELAY_MS = 600;
 const FADE_MS = 250;
 
@@ -53,7 +55,7 @@ export const TutorialDialog = () => {
     <View style={styles.overlay} role="dialog" aria-modal accessibilityViewIsModal>
       <AndroidBackHandlerWithoutNavigationListener onBackPress={handleBackPress} />
       <View style={styles.column}>
-        <Animated.View style={[styles.circle, { backgroundColor: circleColor }]} testID="tutorial-circle">
+        <Animated.View style={[dialogStyles.iconCircle, { backgroundColor: circleColor }]} testID="tutorial-circle">
           <AppImage source={icon ?? undefined} style={styles.icon} tintColor={iconColor ?? Colors.white1} />
         </Animated.View>
         <View style={styles.texts}>
@@ -83,13 +85,6 @@ const styles = StyleSheet.create({
   column: {
     height: windowSize.height * 0.6,
     justifyContent: 'space-between',
-    alignItems: 'center',
-  },
-  circle: {
-    width: 67,
-    height: 67,
-    borderRadius: 33.5,
-    justifyContent: 'center',
     alignItems: 'center',
   },
   icon: {

@@ -4,7 +4,7 @@ import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
 import { defaultActionButtonHeight } from '@/constants/sizes';
 
-/** What the framed dialogs share. */
+/** What the dialogs share. */
 export const dialogStyles = StyleSheet.create({
   title: {
     ...fonts.lato.bold,
@@ -30,5 +30,13 @@ export const dialogStyles = StyleSheet.create({
   },
   secondaryLabel: {
     color: Colors.gray100,
+  },
+  /** Round ground of a tutorial's icon. */
+  iconCircle: {
+    width: 67,
+    height: 67,
+    borderRadius: 33.5,
+    justifyContent: 'center',
+    alignItems: 'center',
   },
 });
