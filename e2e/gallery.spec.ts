@@ -44,6 +44,9 @@ const settle = async (page: Page) => {
   );
 };
 
+const show = (page: Page, piece: string) =>
+  page.evaluate((name) => (window as unknown as { showPiece: (name: string) => void }).showPiece(name), piece);
+
 for (const file of files) {
   test(`the pieces of "${file}" are drawn and fit the width`, async ({ page }, info) => {
     const phone = page.viewportSize()!;
@@ -65,7 +68,10 @@ for (const file of files) {
 
     await page.setViewportSize(phone);
     for (const name of links) {
-      await page.evaluate((next) => (window as unknown as { showPiece: (name: string) => void }).showPiece(next), name);
+      // What the piece before it has opened closes first.
+      await show(page, 'none');
+      await expect(page.getByTestId('piece')).toHaveCount(0);
+      await show(page, name);
       await look(name);
     }
     expect(faults).toEqual([]);

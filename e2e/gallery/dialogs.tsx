@@ -122,11 +122,11 @@ const pieces: Piece[] = [
 
   stage('errorOverModal', (dispatch) => {
     dispatch(showScanBaseModal());
-    setTimeout(() => dispatch(showGenericErrorDialog()), 500);
+    setTimeout(() => dispatch(showGenericErrorDialog()), 100);
   }),
   stage('modalOverDialog', (dispatch) => {
     dispatch(showGenericErrorDialog());
-    setTimeout(() => dispatch(showScanBaseModal()), 500);
+    setTimeout(() => dispatch(showScanBaseModal()), 100);
   }),
   stage('snackbarError', showSnackbar('O código não é válido.', AlertType.ERROR, true, null, true, 'Código inválido')),
   stage('snackbarSuccess', showSnackbar('Desconto aplicado.', AlertType.SUCCESS, true, null, true, '')),
