@@ -98,25 +98,37 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', lang: 'pt-PT', name: centre.name },
   plugins: [
     ['expo-splash-screen', { image: './assets/app/splash.png', imageWidth: 180, backgroundColor: centre.splashColor }],
-    ['expo-camera', {
-      cameraPermission: 'A câmara lê códigos QR e fotografa talões.',
-      recordAudioAndroid: false,
-    }],
-    ['expo-image-picker', {
-      photosPermission: 'As fotografias servem para enviar talões.',
-      cameraPermission: 'A câmara lê códigos QR e fotografa talões.',
-    }],
+    [
+      'expo-camera',
+      {
+        cameraPermission: 'A câmara lê códigos QR e fotografa talões.',
+        recordAudioAndroid: false,
+      },
+    ],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'As fotografias servem para enviar talões.',
+        cameraPermission: 'A câmara lê códigos QR e fotografa talões.',
+      },
+    ],
     'expo-document-picker',
     ['expo-font', { android: { fonts: androidFonts }, ios: { fonts: iosFonts } }],
     './assets/plugins/withBundledImages',
     // The native parts of the outside services ask for the account's files at start-up, so they come only with these.
     ...(androidAccount && iosAccount ? ['@react-native-firebase/app'] : []),
     ['onesignal-expo-plugin', { mode: centre.outsideServices === 'vendor' ? 'production' : 'development' }],
-    ['expo-build-properties', {
-      // As frameworks these pods do not compile: they include headers of React Native, which is not modular.
-      ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBRemoteConfig', 'RNFBStorage'] },
-      android: { usesCleartextTraffic: centre.outsideServices === 'demo' },
-    }],
+    [
+      'expo-build-properties',
+      {
+        // As frameworks these pods do not compile: they include headers of React Native, which is not modular.
+        ios: {
+          useFrameworks: 'static',
+          forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBRemoteConfig', 'RNFBStorage'],
+        },
+        android: { usesCleartextTraffic: centre.outsideServices === 'demo' },
+      },
+    ],
   ],
 };
 

@@ -3,7 +3,15 @@ const globals = require('globals');
 
 /** An import stays in its room or leads down this list. `navigation` also holds the navigators, which know screens. */
 const rooms = [
-  'startup', 'features', 'components', 'navigation', 'notices', 'services', 'store', 'platform', 'constants',
+  'startup',
+  'features',
+  'components',
+  'navigation',
+  'notices',
+  'services',
+  'store',
+  'platform',
+  'constants',
 ];
 
 const upwardImports = rooms

@@ -22,7 +22,9 @@ module.exports = {
       displayName: 'node',
       testEnvironment: 'node',
       testMatch: ['<rootDir>/{demo-centre,assets,scripts}/**/*.test.{js,mjs,ts}'],
-      transform: { '\\.[jt]sx?$|\\.mjs$': ['babel-jest', { caller: { name: 'jest', bundler: 'metro', platform: 'web' } }] },
+      transform: {
+        '\\.[jt]sx?$|\\.mjs$': ['babel-jest', { caller: { name: 'jest', bundler: 'metro', platform: 'web' } }],
+      },
     },
   ],
 };

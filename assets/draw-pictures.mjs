@@ -35,9 +35,17 @@ const drawIcon = (entry, pixels) => {
     return draw(cropped, Math.round((pixels * shapeWidth) / Math.max(shapeWidth, shapeHeight)));
   }
   // The set leaves a margin of a twelfth; the app's icons fill their box, unless a shape is larger.
-  const reach = Math.max(...[[x, shapeWidth, width], [y, shapeHeight, height]].map(([from, size, all]) => Math.max(all / 2 - from, from + size - all / 2)));
+  const reach = Math.max(
+    ...[
+      [x, shapeWidth, width],
+      [y, shapeHeight, height],
+    ].map(([from, size, all]) => Math.max(all / 2 - from, from + size - all / 2)),
+  );
   const half = Math.max(width * (10 / 24), reach);
-  return draw(svg(half * 2, half * 2, body, `${width / 2 - half} ${height / 2 - half} ${half * 2} ${half * 2}`), pixels);
+  return draw(
+    svg(half * 2, half * 2, body, `${width / 2 - half} ${height / 2 - half} ${half * 2} ${half * 2}`),
+    pixels,
+  );
 };
 
 /** The image library that the framework's own tools bring along. */

@@ -78,8 +78,12 @@ const unpackWoff = (woff) => {
 };
 
 const lettersIn = (...ranges) =>
-  ranges.flatMap(([first, last]) => Array.from({ length: last - first + 1 }, (_, at) => String.fromCodePoint(first + at)));
-const westernLetters = lettersIn([0x20, 0x7e], [0xa0, 0xff], [0x2010, 0x2027], [0x2030, 0x203a]).concat([...'ŒœŠšŽžŸ€™−']);
+  ranges.flatMap(([first, last]) =>
+    Array.from({ length: last - first + 1 }, (_, at) => String.fromCodePoint(first + at)),
+  );
+const westernLetters = lettersIn([0x20, 0x7e], [0xa0, 0xff], [0x2010, 0x2027], [0x2030, 0x203a]).concat([
+  ...'ŒœŠšŽžŸ€™−',
+]);
 const allLetters = lettersIn([0x20, 0x52f], [0x1e00, 0x1fff], [0x2000, 0x22ff], [0xfb00, 0xfb06]);
 
 /** Changes a table of a font file in place. */
@@ -104,7 +108,10 @@ const giveOwnName = (names) => {
   for (let record = 6; record < 6 + 12 * names.readUInt16BE(2); record += 12) {
     if (shownNames.includes(names.readUInt16BE(record + 6))) {
       const text = names.subarray(texts + names.readUInt16BE(record + 10)).subarray(0, names.readUInt16BE(record + 8));
-      for (const [from, to] of [['Lato', 'Text'], ['\0L\0a\0t\0o', '\0T\0e\0x\0t']]) {
+      for (const [from, to] of [
+        ['Lato', 'Text'],
+        ['\0L\0a\0t\0o', '\0T\0e\0x\0t'],
+      ]) {
         for (let at = text.indexOf(from, 0, 'latin1'); at >= 0; at = text.indexOf(from, at, 'latin1')) {
           text.write(to, at, 'latin1');
         }

@@ -28,7 +28,9 @@ const pause = (time) => new Promise((resolve) => setTimeout(resolve, time));
 const send = (response, { status = 200, body, headers }) => {
   const text = typeof body === 'string' ? body : body === undefined ? '' : JSON.stringify(body);
   response.writeHead(status, {
-    ...(text && { 'content-type': typeof body === 'string' ? 'text/plain; charset=utf-8' : 'application/json; charset=utf-8' }),
+    ...(text && {
+      'content-type': typeof body === 'string' ? 'text/plain; charset=utf-8' : 'application/json; charset=utf-8',
+    }),
     'cache-control': 'no-store',
     ...headers,
   });
@@ -132,7 +134,9 @@ export const createCentre = ({ onMessage }) => {
       return answerCall(request, response, { service: key, endpoint: call?.endpoint }, () => {
         if (!service) return { status: 404, body: { error: `There is no back end "${key}".` } };
         if (!call) return { status: 404, body: { error: `"${key}" has no ${request.method} /${rest.join('/')}.` } };
-        return service.refuse?.(centre, request, call) ?? call.answer(centre, { ...request, parameters: call.parameters });
+        return (
+          service.refuse?.(centre, request, call) ?? call.answer(centre, { ...request, parameters: call.parameters })
+        );
       });
     },
   };
@@ -154,4 +158,3 @@ export const createCentre = ({ onMessage }) => {
     },
   };
 };
-

@@ -85,7 +85,11 @@ test('prepared answers come one after the other, then the real ones again', asyn
 });
 
 test('the last prepared answer stays where asked; without content of its own it only delays or drops', async () => {
-  await call('POST', '/control/answers', { service: 'remote_configuration', answers: [{ delay: 80 }, { none: true }], stay: true });
+  await call('POST', '/control/answers', {
+    service: 'remote_configuration',
+    answers: [{ delay: 80 }, { none: true }],
+    stay: true,
+  });
 
   const start = Date.now();
   expect((await configuration())._general).toBeDefined();
@@ -107,12 +111,15 @@ test.each<[method: string, place: string, body: unknown, reason: string]>([
   expect(answer).toMatchObject({ status: 400, body: { error: expect.stringContaining(reason) } });
 });
 
-test('expired tokens are refused until new ones are given, the visitor\'s with code 10000', async () => {
+test("expired tokens are refused until new ones are given, the visitor's with code 10000", async () => {
   const accounts = await openAccounts();
   expect(await accounts.ask('POST', 'login', marta)).toHaveProperty('status', 401);
   await accounts.renew();
   const { tokenUser } = (await accounts.ask('POST', 'login', marta)).body;
-  expect((await accounts.ask('POST', 'fetch_user', { tokenUser })).body).toMatchObject({ name: 'Marta', hasPin: false });
+  expect((await accounts.ask('POST', 'fetch_user', { tokenUser })).body).toMatchObject({
+    name: 'Marta',
+    hasPin: false,
+  });
 
   await call('POST', '/control/expire', { platform: true });
   const refused = await accounts.ask('POST', 'fetch_user', { tokenUser });
@@ -148,7 +155,11 @@ test('a code that a message carries works once and ends with its time', async ()
 
 test('patches lie over both documents until the reset, which also forgets requests, answers and accounts', async () => {
   const before = await configuration();
-  await call('PATCH', '/control/configuration', { theme: { action_color: '#123456' }, tabs: null, stores: { added: [1] } });
+  await call('PATCH', '/control/configuration', {
+    theme: { action_color: '#123456' },
+    tabs: null,
+    stores: { added: [1] },
+  });
   await call('PATCH', '/control/configuration', { theme: { secondary_color: null } });
   await call('PATCH', '/control/secrets', { vort_api: 'http://nowhere.example' });
   await call('POST', '/control/answers', { service: 'secrets', answers: [{}], stay: true });

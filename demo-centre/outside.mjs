@@ -33,7 +33,9 @@ const calls = [
     at: 'GET storage/address',
     answer: (centre, { query, origin }) =>
       query.path && fileBelow(centre.storage, query.path)
-        ? { body: { url: `${origin}/outside/storage/files/${query.path.split('/').map(encodeURIComponent).join('/')}` } }
+        ? {
+            body: { url: `${origin}/outside/storage/files/${query.path.split('/').map(encodeURIComponent).join('/')}` },
+          }
         : notFound,
   },
   {

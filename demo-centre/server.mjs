@@ -21,7 +21,9 @@ const metro = process.env.METRO ? new URL(process.env.METRO) : undefined;
 
 const centre = createCentre({
   onMessage: ({ kind, to, text, code, address }) =>
-    console.log([`[${kind}] ${to}: ${text}`, code && `  code ${code}`, address && `  open ${address}`].filter(Boolean).join('\n')),
+    console.log(
+      [`[${kind}] ${to}: ${text}`, code && `  code ${code}`, address && `  open ${address}`].filter(Boolean).join('\n'),
+    ),
 });
 
 const server = http.createServer(async (request, response) => {

@@ -65,9 +65,18 @@ const pages = {
     text: 'Quatro restaurantes, música ao vivo às quintas e a melhor vista sobre o rio. Suba ao piso 2 e fique para o pôr do sol.',
     picture: contentPicture('hero-terrace'),
   }),
-  mensagens: () => ({ title: 'Fale connosco', text: 'A equipa do balcão de informações responde todos os dias, das 10h às 23h.' }),
-  termos: () => ({ title: 'Termos de utilização', text: 'Este é um centro inventado. A conta serve apenas para experimentar a aplicação.' }),
-  privacidade: () => ({ title: 'Política de privacidade', text: 'Os dados ficam na memória deste servidor e desaparecem quando ele termina.' }),
+  mensagens: () => ({
+    title: 'Fale connosco',
+    text: 'A equipa do balcão de informações responde todos os dias, das 10h às 23h.',
+  }),
+  termos: () => ({
+    title: 'Termos de utilização',
+    text: 'Este é um centro inventado. A conta serve apenas para experimentar a aplicação.',
+  }),
+  privacidade: () => ({
+    title: 'Política de privacidade',
+    text: 'Os dados ficam na memória deste servidor e desaparecem quando ele termina.',
+  }),
 };
 
 /** The app's own letters, so that a page looks at home in it. */
@@ -78,6 +87,10 @@ export const site = ({ segments: [, name, detail = ''], query, incoming }) => {
   if (font) return { file: (response) => sendFile(incoming, response, font, 'public, max-age=3600') };
 
   const found = Object.hasOwn(pages, name) ? pages[name](detail, query) : undefined;
-  const page = found ?? { title: 'Centro da Ribeira', text: 'Lojas, sabores e cultura à beira-rio.', picture: contentPicture('hero-terrace') };
+  const page = found ?? {
+    title: 'Centro da Ribeira',
+    text: 'Lojas, sabores e cultura à beira-rio.',
+    picture: contentPicture('hero-terrace'),
+  };
   return webPage(page.title, contentOf(page));
 };

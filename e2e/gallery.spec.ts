@@ -37,7 +37,10 @@ const findFaults = (width: number) => {
 
 /** Waits until the pictures in view are there and what slides or fades in has arrived. */
 const settle = async (page: Page) => {
-  await page.getByTestId(/^pieces?$/).first().waitFor();
+  await page
+    .getByTestId(/^pieces?$/)
+    .first()
+    .waitFor();
   await page.waitForTimeout(500);
   await page.waitForFunction(() =>
     [...document.images].every((image) => image.complete || image.getBoundingClientRect().top > window.innerHeight),

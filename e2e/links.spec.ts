@@ -7,9 +7,14 @@ const screenViews = async (centre: DemoCentre) =>
 const accounts = 'vantor_hub_plazanet';
 
 const mailed = (path: string, pairs: Record<string, string>) =>
-  `/#centre-demo://user/${path}?${Object.entries(pairs).map(([name, value]) => `${name}=${encodeURIComponent(value)}`).join('&')}`;
+  `/#centre-demo://user/${path}?${Object.entries(pairs)
+    .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
+    .join('&')}`;
 
-const flow = (record: object) => ({ navigation_callback_key: 'USER_AUTH', navigation_callback_params: JSON.stringify(record) });
+const flow = (record: object) => ({
+  navigation_callback_key: 'USER_AUTH',
+  navigation_callback_params: JSON.stringify(record),
+});
 
 test('a link opens the app on its screen, with the tabs below', async ({ page, centre }) => {
   await openApp(page, mailed('password/forgot', { email: encodeURIComponent('marta+centro@exemplo.pt'), token: 'T1' }));
@@ -38,11 +43,14 @@ test('a mailed link signs the visitor in, and leads to no page of its own choice
   await centre.answer(accounts, 'fetch_user', [{ body: { id: '1', email: 'marta@exemplo.pt' } }], true);
   await centre.answer(accounts, 'fetch_user_coupons', [{ body: [] }], true);
   const foreign = { id: 'x', link: 'https://elsewhere.test/?phone=', serviceTitle: 'Prize' };
-  await openApp(page, mailed('login/email', {
-    token: 'T1',
-    email: 'marta@exemplo.pt',
-    ...flow({ initialNavigationRouteKey: null, flowType: 'christmas_queue', extraData: { data: foreign } }),
-  }));
+  await openApp(
+    page,
+    mailed('login/email', {
+      token: 'T1',
+      email: 'marta@exemplo.pt',
+      ...flow({ initialNavigationRouteKey: null, flowType: 'christmas_queue', extraData: { data: foreign } }),
+    }),
+  );
 
   await expect.poll(async () => (await centre.requests(accounts, 'fetch_user_coupons')).length).toBeGreaterThan(0);
   expect((await centre.requests(accounts, 'confirm_login'))[0].body).toMatchObject({ token: 'T1' });

@@ -8,7 +8,10 @@ const screenViews = async (centre: DemoCentre) =>
 
 const tab = (page: Page, name: string) => page.getByRole('tablist').getByText(name, { exact: true });
 
-const follow = (page: Page, link: string) => page.evaluate((address) => { window.location.hash = address; }, link);
+const follow = (page: Page, link: string) =>
+  page.evaluate((address) => {
+    window.location.hash = address;
+  }, link);
 
 test('tabs, screens above them and the way back', async ({ page, centre }) => {
   await openApp(page);
@@ -21,9 +24,9 @@ test('tabs, screens above them and the way back', async ({ page, centre }) => {
   await page.goBack();
   await expect(tab(page, 'Lojas')).toBeVisible();
   await page.goBack();
-  await expect.poll(() => screenViews(centre)).toEqual([
-    'main_stores_tab', 'gift_card_landing_page', 'main_stores_tab', 'main_home_tab',
-  ]);
+  await expect
+    .poll(() => screenViews(centre))
+    .toEqual(['main_stores_tab', 'gift_card_landing_page', 'main_stores_tab', 'main_home_tab']);
 
   // The other analytics service hears the same, presses on tabs included.
   const others = (await centre.requests('analytics')).map(({ body }) => body);
@@ -34,7 +37,9 @@ test('tabs, screens above them and the way back', async ({ page, centre }) => {
   });
 });
 
-test('a screen whose file is out of reach can be asked for again, and the rest of the app goes on', async ({ page }) => {
+test('a screen whose file is out of reach can be asked for again, and the rest of the app goes on', async ({
+  page,
+}) => {
   await openApp(page);
   // What links do is a file of its own, loaded with the first link.
   const handlers = page.waitForResponse(/deepLinkRoutes/);

@@ -10,13 +10,17 @@ test('an error lies readable over the panel that raised it, and the panel goes o
   await page.addInitScript((user) => {
     const state = { user, auth: { id: user.id, token: 'session' }, coupons: [], loyaltyCoupons: [], accumulators: [] };
     const asked = '2025-01-01T00:00:00.000Z';
-    sessionStorage.setItem('keychain:USER_STATE', JSON.stringify({ username: 'VALUE', password: JSON.stringify(state) }));
+    sessionStorage.setItem(
+      'keychain:USER_STATE',
+      JSON.stringify({ username: 'VALUE', password: JSON.stringify(state) }),
+    );
     // The first start of an installation restores nobody.
     localStorage.setItem('LATEST_FIREBASE_CONFIG_KEY', 'demo_centre');
     localStorage.setItem('FORCE_USER_LOGOUT', 'true');
-    localStorage.setItem('USER_ASKED_INFO', JSON.stringify([
-      { id: user.id, firstLogin: true, firstLoginDate: asked, lastDateAsked: asked },
-    ]));
+    localStorage.setItem(
+      'USER_ASKED_INFO',
+      JSON.stringify([{ id: user.id, firstLogin: true, firstLoginDate: asked, lastDateAsked: asked }]),
+    );
   }, visitor);
   await openApp(page);
 

@@ -44,14 +44,20 @@ const untilNextLink = (page: Page) => page.waitForTimeout(1000);
 
 const follow = async (page: Page, link: string) => {
   await untilNextLink(page);
-  await page.evaluate((address) => { window.location.hash = address; }, link);
+  await page.evaluate((address) => {
+    window.location.hash = address;
+  }, link);
 };
 
 /** A confirmed e-mail leads to the sign-in. */
 const openSignIn = async (page: Page, centre: DemoCentre, flowType = 'standard') => {
   await centre.answer(accounts, 'confirm_sign_up', [{ status: 204 }]);
   const flow = JSON.stringify({ initialNavigationRouteKey: null, flowType });
-  const pairs = new URLSearchParams({ token: 'T1', navigation_callback_key: 'USER_AUTH', navigation_callback_params: flow });
+  const pairs = new URLSearchParams({
+    token: 'T1',
+    navigation_callback_key: 'USER_AUTH',
+    navigation_callback_params: flow,
+  });
   await openApp(page, `/#centre-demo://user/validate?${pairs.toString().replace(/\+/g, '%20')}`);
   await page.getByRole('dialog').getByText('Continuar').click();
   await expect(page.getByRole('heading', { name: 'Iniciar sessão' })).toBeVisible();

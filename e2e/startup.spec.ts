@@ -20,7 +20,10 @@ test('opens on the first tab and takes Back as its own', async ({ page }) => {
   await expect(page).toHaveURL(/\/site\/novidades$/);
 });
 
-test('says so when it cannot start, and starts from its last configuration without network', async ({ page, centre }) => {
+test('says so when it cannot start, and starts from its last configuration without network', async ({
+  page,
+  centre,
+}) => {
   await centre.answer('remote_configuration', 'fetch', [{ body: { value: '{"tabs":' } }]);
   await openApp(page);
   await expect(page.getByText('Ocorreu um erro :(')).toBeVisible();

@@ -38,9 +38,9 @@ test('a store is found by letter, by category and by name', async ({ page, centr
   await page.getByRole('checkbox', { name: /^Gelataria/ }).click();
   await page.getByRole('checkbox', { name: 'Supermercado' }).click();
   await page.getByText('Ver resultados').click();
-  await expect.poll(() => firstStores(page, 9)).toEqual([
-    'Gelados Brisa', 'Mercearia Aurora', 'Padaria da Vila', 'Praça Fresca',
-  ]);
+  await expect
+    .poll(() => firstStores(page, 9))
+    .toEqual(['Gelados Brisa', 'Mercearia Aurora', 'Padaria da Vila', 'Praça Fresca']);
   await page.getByLabel('Limpar filtros').click();
   await expect(page.getByText('Filtros:')).toBeHidden();
 

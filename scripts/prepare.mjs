@@ -97,7 +97,8 @@ const onPath = (name) => {
 };
 
 const findBrowser = () =>
-  process.env.CHROMIUM ?? ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'].map(onPath).find(Boolean);
+  process.env.CHROMIUM ??
+  ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'].map(onPath).find(Boolean);
 
 /** Path of a Chromium for the journeys; installs one where there is none. Empty: the one that Playwright keeps. */
 export const prepareBrowser = async () => {

@@ -3,8 +3,10 @@ import { buildForBrowser, installPackages, prepareBrowser, runPackage } from './
 await installPackages();
 
 const steps = {
+  layout: () => runPackage(['prettier', '--check', '--log-level', 'warn', '--cache', '.']),
   types: () => runPackage(['tsc', '--noEmit']),
-  linter: () => runPackage(['eslint', '.', '--max-warnings', '0', '--cache', '--cache-location', 'node_modules/.cache/eslint']),
+  linter: () =>
+    runPackage(['eslint', '.', '--max-warnings', '0', '--cache', '--cache-location', 'node_modules/.cache/eslint']),
   'rules and components': () => runPackage(['jest', '--silent']),
   journeys: async () => {
     const browser = await prepareBrowser();

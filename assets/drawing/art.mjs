@@ -9,9 +9,12 @@ const collections = {};
 
 /** SVG text of one picture of an icon collection, with its own ids so that several fit into one drawing. */
 export const glyph = (collection, name) => {
-  const { icons, aliases = {}, width = 16, height = 16 } = (collections[collection] ??= require(
-    `@iconify-json/${collection}/icons.json`,
-  ));
+  const {
+    icons,
+    aliases = {},
+    width = 16,
+    height = 16,
+  } = (collections[collection] ??= require(`@iconify-json/${collection}/icons.json`));
   const icon = icons[name] ?? icons[aliases[name]?.parent];
   if (!icon) {
     return undefined;
@@ -94,7 +97,10 @@ export const blob = (x, y, radius, fill, seed = 1, stretch = 1) => {
     const [before, next, after] = [at(index - 1), at(index + 1), at(index + 2)];
     const first = point.map((value, axis) => value + (next[axis] - before[axis]) / 5.2);
     const second = next.map((value, axis) => value - (after[axis] - point[axis]) / 5.2);
-    return `C${[first, second, next].flat().map((value) => value.toFixed(1)).join(' ')}`;
+    return `C${[first, second, next]
+      .flat()
+      .map((value) => value.toFixed(1))
+      .join(' ')}`;
   });
   return `<path d="M${points[0].map((value) => value.toFixed(1)).join(' ')}${curves.join('')}Z" fill="${fill}"/>`;
 };
@@ -145,7 +151,19 @@ export const code = (x, y, size, fill = colour.ink) => {
   const cell = size / 11;
   const corner = (column, row) =>
     `<path fill-rule="evenodd" fill="${fill}" d="M${column * cell} ${row * cell}h${4 * cell}v${4 * cell}h${-4 * cell}Zm${cell * 0.9} ${cell * 0.9}v${2.2 * cell}h${2.2 * cell}v${-2.2 * cell}Z"/>${box((column + 1.4) * cell, (row + 1.4) * cell, 1.2 * cell, 1.2 * cell, 0, fill)}`;
-  const rows = ['.....#.....', '.....##....', '....#......', '.....#.....', '.#..##..#.#', '#.##..#.##.', '..#..#.##.#', '.....##..#.', '......#.##.', '.....#.##.#', '.....##.#..'];
+  const rows = [
+    '.....#.....',
+    '.....##....',
+    '....#......',
+    '.....#.....',
+    '.#..##..#.#',
+    '#.##..#.##.',
+    '..#..#.##.#',
+    '.....##..#.',
+    '......#.##.',
+    '.....#.##.#',
+    '.....##.#..',
+  ];
   const cells = rows.flatMap((row, y2) =>
     [...row].map((mark, x2) => (mark === '#' ? box(x2 * cell, y2 * cell, cell * 1.02, cell * 1.02, 0, fill) : '')),
   );
@@ -154,7 +172,13 @@ export const code = (x, y, size, fill = colour.ink) => {
 
 /** A place mark whose point stands at the given place. */
 export const pin = (x, y, size, fill = colour.pink, content = disc(0, -64, 15, colour.white)) =>
-  group(`<path fill="${fill}" d="M0 0C-30-34-44-46-44-66a44 44 0 0 1 88 0C44-46 30-34 0 0Z"/>${content}`, x, y, 0, size / 110);
+  group(
+    `<path fill="${fill}" d="M0 0C-30-34-44-46-44-66a44 44 0 0 1 88 0C44-46 30-34 0 0Z"/>${content}`,
+    x,
+    y,
+    0,
+    size / 110,
+  );
 
 /** A round badge with an icon. */
 export const badge = (name, x, y, radius, fill, ink = colour.white) =>
@@ -176,8 +200,9 @@ export const gate = (x, y, { open = false, length = 250, scale = 1 } = {}) =>
   group(
     group(
       box(-10, -10, length, 20, 10, colour.white, `stroke="${colour.ink}" stroke-width="4"`) +
-        Array.from({ length: Math.floor((length - 40) / 56) }, (_, index) =>
-          `<path fill="${colour.pink}" d="M${30 + index * 56}-8h26l-12 16h-26Z"/>`,
+        Array.from(
+          { length: Math.floor((length - 40) / 56) },
+          (_, index) => `<path fill="${colour.pink}" d="M${30 + index * 56}-8h26l-12 16h-26Z"/>`,
         ).join(''),
       0,
       -104,
@@ -201,7 +226,9 @@ export const stroller = (x, y, scale = 1, hood = colour.pink, body = colour.ink)
       `<path fill="${hood}" d="M-8-160V-270c-62 0-104 46-104 110Z"/>` +
       `<path fill="${colour.white}" opacity=".25" d="M-8-160V-270c-26 12-42 58-42 110Z"/>` +
       line('M112-152L108-206', colour.ink, 11) +
-      [-58, 58].map((at) => disc(at, -24, 27, colour.ink) + disc(at, -24, 15, colour.grey) + disc(at, -24, 5, colour.ink)).join(''),
+      [-58, 58]
+        .map((at) => disc(at, -24, 27, colour.ink) + disc(at, -24, 15, colour.grey) + disc(at, -24, 5, colour.ink))
+        .join(''),
     x,
     y,
     0,
@@ -221,7 +248,8 @@ export const pod = (x, y, scale = 1, { person = 'technologist', isOpen = false }
       box(-104, -64, 150, 14, 0, '#B07443') +
       box(-104, -50, 150, 32, 0, '#C98B5A') +
       (isOpen
-        ? `<path fill="${colour.blueLight}" stroke="${colour.ink}" stroke-width="7" stroke-linejoin="round" d="M50-266l76 22v246l-76-20Z"/>` + box(108, -136, 8, 34, 4, colour.ink)
+        ? `<path fill="${colour.blueLight}" stroke="${colour.ink}" stroke-width="7" stroke-linejoin="round" d="M50-266l76 22v246l-76-20Z"/>` +
+          box(108, -136, 8, 34, 4, colour.ink)
         : box(50, -266, 62, 246, 4, colour.blueLight, `stroke="${colour.ink}" stroke-width="7"`) +
           `<path fill="#fff" opacity=".6" d="M92-262h14L70-120H56Z"/>` +
           box(60, -146, 8, 34, 4, colour.ink)) +
@@ -256,7 +284,9 @@ export const receipt = (x, y, { turn = 0, scale = 1, accent = colour.pink } = {}
   group(
     `<path fill="${colour.white}" stroke="${colour.grey}" stroke-width="3" d="M-75-115H75V106l-15 12-15-12-15 12-15-12-15 12-15-12-15 12-15-12-15 12-15-12Z"/>` +
       box(-50, -92, 100, 14, 7, accent) +
-      [-58, -34, -10, 14].map((at, index) => box(-50, at, 58 - index * 6, 9, 4, colour.greyDark) + box(26, at, 24, 9, 4, colour.grey)).join('') +
+      [-58, -34, -10, 14]
+        .map((at, index) => box(-50, at, 58 - index * 6, 9, 4, colour.greyDark) + box(26, at, 24, 9, 4, colour.grey))
+        .join('') +
       box(-50, 46, 100, 4, 2, colour.ink) +
       box(-50, 62, 40, 14, 5, colour.ink) +
       box(14, 62, 36, 14, 5, accent),

@@ -38,10 +38,22 @@ export const transform = ({ at, from, scale, turn, opacity } = {}) => ({
 });
 
 export const fill = (hex, opacity = 100) => ({ ty: 'fl', c: still([...rgb(hex), 1]), o: still(opacity), r: 1 });
-export const stroke = (hex, width) => ({ ty: 'st', c: still([...rgb(hex), 1]), o: still(100), w: property(width), lc: 2, lj: 2 });
+export const stroke = (hex, width) => ({
+  ty: 'st',
+  c: still([...rgb(hex), 1]),
+  o: still(100),
+  w: property(width),
+  lc: 2,
+  lj: 2,
+});
 export const trim = (end, start = 0) => ({ ty: 'tm', s: property(start), e: property(end), o: still(0), m: 1 });
 export const ellipse = (width, height = width, at = [0, 0]) => ({ ty: 'el', p: still(at), s: still([width, height]) });
-export const rectangle = (width, height, radius = 0, at = [0, 0]) => ({ ty: 'rc', p: still(at), s: still([width, height]), r: still(radius) });
+export const rectangle = (width, height, radius = 0, at = [0, 0]) => ({
+  ty: 'rc',
+  p: still(at),
+  s: still([width, height]),
+  r: still(radius),
+});
 
 /** A bent line or closed shape from points [x, y] or [x, y, inX, inY, outX, outY] with handles relative to the point. */
 export const path = (points, closed = false) => ({

@@ -50,10 +50,17 @@ const rows = [
 
 /** Stores that sell more than one kind of thing. */
 const furtherCategories = {
-  101: [['Casa', ['Quarto', 'Decoração']], ['Beleza', ['Perfumaria']], ['Lazer', ['Desporto', 'Brinquedos']]],
+  101: [
+    ['Casa', ['Quarto', 'Decoração']],
+    ['Beleza', ['Perfumaria']],
+    ['Lazer', ['Desporto', 'Brinquedos']],
+  ],
   111: [['Casa', ['Jardim']]],
   117: [['Supermercado', ['Mercearia']]],
-  134: [['Sabores', ['Cafetaria']], ['Lazer', ['Papelaria']]],
+  134: [
+    ['Sabores', ['Cafetaria']],
+    ['Lazer', ['Papelaria']],
+  ],
   136: [['Moda', ['Calçado']]],
 };
 
@@ -81,15 +88,31 @@ const wholeWeek = 'Dom,Seg,Ter,Qua,Qui,Sex,Sab';
 /** Days, opening and closing; a day that begins at midnight is closed. */
 const usualHours = [[wholeWeek, '10:00', '23:00']];
 const hoursByCategory = {
-  Sabores: [['Dom,Seg,Ter,Qua,Qui', '12:00', '23:00'], ['Sex,Sab', '12:00', '00:00']],
+  Sabores: [
+    ['Dom,Seg,Ter,Qua,Qui', '12:00', '23:00'],
+    ['Sex,Sab', '12:00', '00:00'],
+  ],
   Supermercado: [[wholeWeek, '08:30', '23:00']],
-  Serviços: [[weekdays, '10:00', '20:00'], ['Sab', '10:00', '13:00'], ['Dom', '00:00', '00:00']],
+  Serviços: [
+    [weekdays, '10:00', '20:00'],
+    ['Sab', '10:00', '13:00'],
+    ['Dom', '00:00', '00:00'],
+  ],
 };
 const specialHours = {
   116: [[wholeWeek, '08:00', '22:00']],
-  117: [[`${weekdays},Sab`, '07:30', '21:00'], ['Dom', '08:00', '13:00']],
-  138: [[weekdays, '14:00', '00:00'], ['Sab,Dom', '11:00', '00:00']],
-  140: [[`${weekdays},Sab`, '09:00', '22:00'], ['Dom', '10:00', '20:00']],
+  117: [
+    [`${weekdays},Sab`, '07:30', '21:00'],
+    ['Dom', '08:00', '13:00'],
+  ],
+  138: [
+    [weekdays, '14:00', '00:00'],
+    ['Sab,Dom', '11:00', '00:00'],
+  ],
+  140: [
+    [`${weekdays},Sab`, '09:00', '22:00'],
+    ['Dom', '10:00', '20:00'],
+  ],
 };
 
 export const hoursOf = ({ id, category }) => specialHours[id] ?? hoursByCategory[category] ?? usualHours;

@@ -6,7 +6,21 @@ import { fileURLToPath } from 'node:url';
 import { services } from '../data/content.mjs';
 import { products } from '../data/products.mjs';
 import { stores } from '../data/stores.mjs';
-import { boat, circle, colours, fontFiles, hall, houses, rect, sign, stars, stillLife, thing, waves, words } from './shapes.mjs';
+import {
+  boat,
+  circle,
+  colours,
+  fontFiles,
+  hall,
+  houses,
+  rect,
+  sign,
+  stars,
+  stillLife,
+  thing,
+  waves,
+  words,
+} from './shapes.mjs';
 
 /** Draws every picture of the storage anew: `node demo-centre/pictures/draw.mjs [part of a name]`. */
 
@@ -23,7 +37,13 @@ const mark = (x, y, size, ink, water) => {
     `<path d="M ${left} ${y + size * 0.66} V ${y + size * 0.66 - span * 0.62} A ${span / 2} ${span / 2} 0 0 1 ${left + span} ${y + size * 0.66 - span * 0.62} V ${y + size * 0.66} Z" fill="${ink}"/>`;
   const wave = (top) =>
     `<path d="M ${x + size * 0.04} ${top} q ${size * 0.115} ${-size * 0.09} ${size * 0.23} 0 t ${size * 0.23} 0 t ${size * 0.23} 0 t ${size * 0.23} 0" fill="none" stroke="${water}" stroke-width="${size * 0.07}" stroke-linecap="round"/>`;
-  return arch(x + size * 0.04, size * 0.26) + arch(x + size * 0.34, size * 0.32) + arch(x + size * 0.7, size * 0.26) + wave(y + size * 0.79) + wave(y + size * 0.95);
+  return (
+    arch(x + size * 0.04, size * 0.26) +
+    arch(x + size * 0.34, size * 0.32) +
+    arch(x + size * 0.7, size * 0.26) +
+    wave(y + size * 0.79) +
+    wave(y + size * 0.95)
+  );
 };
 
 add('app/logo', 144, 144, mark(8, 4, 128, c.ink, c.water));
@@ -77,8 +97,13 @@ firstRun('welcome', '#FFE000', ['O SEU DIA', 'À BEIRA-RIO'], ['Lojas, sabores e
     `<g transform="translate(60 242)">${riverside(660, 636, { sky: '#FFF4C2', sun: c.coral, horizon: 0.66, far: '#FFD27A', sail: c.yellow })}</g>`,
   ),
 );
-firstRun('stores', '#0CD7F2', ['MAIS DE', '40 LOJAS'], ['Encontre a que procura', 'pelo nome ou por categoria.'], (width) =>
-  circle(width / 2, 560, 318, '#E7FBFE') +
+firstRun(
+  'stores',
+  '#0CD7F2',
+  ['MAIS DE', '40 LOJAS'],
+  ['Encontre a que procura', 'pelo nome ou por categoria.'],
+  (width) =>
+    circle(width / 2, 560, 318, '#E7FBFE') +
     thing('shopping-bags', 250, 400, 290) +
     thing('running-shoe', 88, 590, 170, -10) +
     thing('croissant', 130, 300, 140, -8) +
@@ -86,8 +111,13 @@ firstRun('stores', '#0CD7F2', ['MAIS DE', '40 LOJAS'], ['Encontre a que procura'
     thing('potted-plant', 560, 540, 180) +
     thing('sunglasses', 330, 720, 150, 4),
 );
-firstRun('account', '#22E522', ['FEITO', 'PARA SI'], ['Crie a sua conta e guarde', 'vantagens, reservas e favoritos.'], (width) =>
-  circle(width / 2, 560, 318, '#E9FCE9') +
+firstRun(
+  'account',
+  '#22E522',
+  ['FEITO', 'PARA SI'],
+  ['Crie a sua conta e guarde', 'vantagens, reservas e favoritos.'],
+  (width) =>
+    circle(width / 2, 560, 318, '#E9FCE9') +
     thing('wrapped-gift', 255, 410, 280) +
     thing('ticket', 100, 330, 160, -14) +
     thing('glowing-star', 530, 300, 140, 10) +
@@ -145,7 +175,8 @@ for (const name of new Set(products.map(({ picture }) => picture))) {
 for (const { icon } of services) pictures[`services/${icon}`] = { icon };
 
 // What the site publishes.
-const still = (name, width, height, options) => add(`content/${name}`, width, height, stillLife(width, height, options));
+const still = (name, width, height, options) =>
+  add(`content/${name}`, width, height, stillLife(width, height, options));
 const wide = (name, options) => still(name, 960, 578, { from: 0.58, to: 1, ...options });
 const card = (name, options) => still(name, 720, 480, options);
 const blue = { ground: '#9AD4DE', disc: c.foam, table: c.river };
@@ -159,10 +190,29 @@ add(
   'content/hero-terrace',
   960,
   578,
-  riverside(960, 578, { sky: '#F7B08A', sun: '#FFE3A3', horizon: 0.72, far: '#D97F66', water: ['#C9654F', '#7E3B4A'], sail: c.sun }),
+  riverside(960, 578, {
+    sky: '#F7B08A',
+    sun: '#FFE3A3',
+    horizon: 0.72,
+    far: '#D97F66',
+    water: ['#C9654F', '#7E3B4A'],
+    sail: c.sun,
+  }),
 );
-wide('hero-season', { ...orange, items: [['coat', 0.44], ['handbag', 0.22]] });
-wide('hero-breakfast', { ...yellow, items: [['croissant', 0.3], ['hot-beverage', 0.34]] });
+wide('hero-season', {
+  ...orange,
+  items: [
+    ['coat', 0.44],
+    ['handbag', 0.22],
+  ],
+});
+wide('hero-breakfast', {
+  ...yellow,
+  items: [
+    ['croissant', 0.3],
+    ['hot-beverage', 0.34],
+  ],
+});
 add(
   'content/hero-cinema',
   960,
@@ -178,28 +228,149 @@ add(
     thing('chair', 780, 410, 120),
 );
 
-card('sunday', { ...blue, items: [['open-book', 0.4], ['teapot', 0.36]] });
-card('plants', { ...green, items: [['cactus', 0.36], ['potted-plant', 0.5], ['tulip', 0.34]] });
-card('breakfast', { ...yellow, items: [['croissant', 0.36], ['hot-beverage', 0.4], ['red-apple', 0.26]] });
-card('games', { ...pink, items: [['game-die', 0.32], ['puzzle-piece', 0.4], ['chess-pawn', 0.36]] });
-card('table', { ...orange, items: [['candle', 0.4], ['bouquet', 0.46], ['wine-glass', 0.38]] });
-card('icecream', { ...blue, items: [['ice-cream', 0.42], ['soft-ice-cream', 0.46], ['cherries', 0.24]] });
-card('colours', { ...orange, items: [['coat', 0.52], ['scarf', 0.42]] });
-card('shoes', { ...yellow, items: [['mans-shoe', 0.36], ['running-shoe', 0.38], ['womans-boot', 0.38]] });
-card('knitwear', { ...green, items: [['yarn', 0.34], ['scarf', 0.44], ['gloves', 0.34]] });
-card('glasses', { ...blue, items: [['glasses', 0.42, 0, -0.13], ['sunglasses', 0.42, 0, -0.13]] });
-card('children', { ...pink, items: [['t-shirt', 0.4], ['teddy-bear', 0.44]] });
-card('open-air-cinema', { ...dark, items: [['clapper-board', 0.42], ['popcorn', 0.42]] });
-card('music', { ...orange, items: [['guitar', 0.56], ['microphone', 0.4]] });
-card('pottery', { ...yellow, items: [['amphora', 0.5], ['teacup-without-handle', 0.28]] });
-card('stories', { ...green, items: [['books', 0.46], ['teddy-bear', 0.42]] });
-card('flowers', { ...pink, items: [['tulip', 0.38], ['bouquet', 0.5], ['sunflower', 0.4]] });
-card('run', { ...blue, items: [['running-shoe', 0.46], ['sports-medal', 0.42]] });
+card('sunday', {
+  ...blue,
+  items: [
+    ['open-book', 0.4],
+    ['teapot', 0.36],
+  ],
+});
+card('plants', {
+  ...green,
+  items: [
+    ['cactus', 0.36],
+    ['potted-plant', 0.5],
+    ['tulip', 0.34],
+  ],
+});
+card('breakfast', {
+  ...yellow,
+  items: [
+    ['croissant', 0.36],
+    ['hot-beverage', 0.4],
+    ['red-apple', 0.26],
+  ],
+});
+card('games', {
+  ...pink,
+  items: [
+    ['game-die', 0.32],
+    ['puzzle-piece', 0.4],
+    ['chess-pawn', 0.36],
+  ],
+});
+card('table', {
+  ...orange,
+  items: [
+    ['candle', 0.4],
+    ['bouquet', 0.46],
+    ['wine-glass', 0.38],
+  ],
+});
+card('icecream', {
+  ...blue,
+  items: [
+    ['ice-cream', 0.42],
+    ['soft-ice-cream', 0.46],
+    ['cherries', 0.24],
+  ],
+});
+card('colours', {
+  ...orange,
+  items: [
+    ['coat', 0.52],
+    ['scarf', 0.42],
+  ],
+});
+card('shoes', {
+  ...yellow,
+  items: [
+    ['mans-shoe', 0.36],
+    ['running-shoe', 0.38],
+    ['womans-boot', 0.38],
+  ],
+});
+card('knitwear', {
+  ...green,
+  items: [
+    ['yarn', 0.34],
+    ['scarf', 0.44],
+    ['gloves', 0.34],
+  ],
+});
+card('glasses', {
+  ...blue,
+  items: [
+    ['glasses', 0.42, 0, -0.13],
+    ['sunglasses', 0.42, 0, -0.13],
+  ],
+});
+card('children', {
+  ...pink,
+  items: [
+    ['t-shirt', 0.4],
+    ['teddy-bear', 0.44],
+  ],
+});
+card('open-air-cinema', {
+  ...dark,
+  items: [
+    ['clapper-board', 0.42],
+    ['popcorn', 0.42],
+  ],
+});
+card('music', {
+  ...orange,
+  items: [
+    ['guitar', 0.56],
+    ['microphone', 0.4],
+  ],
+});
+card('pottery', {
+  ...yellow,
+  items: [
+    ['amphora', 0.5],
+    ['teacup-without-handle', 0.28],
+  ],
+});
+card('stories', {
+  ...green,
+  items: [
+    ['books', 0.46],
+    ['teddy-bear', 0.42],
+  ],
+});
+card('flowers', {
+  ...pink,
+  items: [
+    ['tulip', 0.38],
+    ['bouquet', 0.5],
+    ['sunflower', 0.4],
+  ],
+});
+card('run', {
+  ...blue,
+  items: [
+    ['running-shoe', 0.46],
+    ['sports-medal', 0.42],
+  ],
+});
 card('service-centre', { ...blue, items: [['bellhop-bell', 0.5]] });
-card('service-parking', { ...yellow, items: [['automobile', 0.54], ['deciduous-tree', 0.44]] });
+card('service-parking', {
+  ...yellow,
+  items: [
+    ['automobile', 0.54],
+    ['deciduous-tree', 0.44],
+  ],
+});
 
 const poster = (name, title, look, items) =>
-  add(`content/${name}`, 492, 738, stillLife(492, 738, { ...look, items, line: 0.68 }) + words(title, 246, 612, 52, '#FFFFFF', { anchor: 'middle' }));
+  add(
+    `content/${name}`,
+    492,
+    738,
+    stillLife(492, 738, { ...look, items, line: 0.68 }) + words(title, 246, 612, 52, '#FFFFFF', { anchor: 'middle' }),
+  );
 poster('movie-bridge', ['A PONTE', 'DE PAPEL'], blue, [['bridge-at-night', 0.42]]);
 poster('movie-fish', ['OPERAÇÃO', 'SARDINHA'], orange, [['tropical-fish', 0.4]]);
 poster('movie-moon', ['NOITE', 'SEM LUA'], dark, [['owl', 0.38]]);
@@ -223,23 +394,108 @@ const soft = {
   pink: { ground: c.petal, disc: '#FFFFFF', table: '#EFA3B5' },
   green: { ground: c.mint, disc: '#FFFFFF', table: '#8FCBA8' },
 };
-banner('banners/products', 1074, 402, soft.blue, ['NOVIDADES', 'DAS LOJAS'], [['handbag', 0.4], ['headphone', 0.32], ['running-shoe', 0.3]]);
-banner('banners/startup', 1074, 402, soft.yellow, ['O TERRAÇO', 'JÁ ABRIU'], [['tropical-drink', 0.46], ['fork-and-knife-with-plate', 0.42]]);
-banner('banners/gift-card', 513, 380, soft.pink, ['CARTÃO-', 'PRESENTE'], [['wrapped-gift', 0.42]], { size: 46, from: 0.5 });
-banner('banners/card', 513, 380, soft.green, ['CARTÃO', 'ROVANTA'], [['credit-card', 0.42, -8]], { size: 46, from: 0.5 });
-banner('assets/banner_rovanta', 1074, 330, soft.green, ['CARTÃO ROVANTA', 'CADA VISITA CONTA'], [['credit-card', 0.5, -8], ['glowing-star', 0.34]], { size: 52, from: 0.58 });
-banner('content/banner-gift', 1170, 585, soft.pink, ['OFEREÇA UM', 'DIA BOM'], [['wrapped-gift', 0.46], ['balloon', 0.4]], { size: 84 });
-banner('content/banner-parking', 1170, 585, soft.yellow, ['DUAS HORAS', 'DE PARQUE GRÁTIS'], [['automobile', 0.5]], { size: 74, from: 0.6 });
-banner('content/banner-market', 1170, 585, soft.green, ['MERCADO', 'DE FLORES'], [['tulip', 0.36], ['bouquet', 0.4]], { size: 84 });
+banner(
+  'banners/products',
+  1074,
+  402,
+  soft.blue,
+  ['NOVIDADES', 'DAS LOJAS'],
+  [
+    ['handbag', 0.4],
+    ['headphone', 0.32],
+    ['running-shoe', 0.3],
+  ],
+);
+banner(
+  'banners/startup',
+  1074,
+  402,
+  soft.yellow,
+  ['O TERRAÇO', 'JÁ ABRIU'],
+  [
+    ['tropical-drink', 0.46],
+    ['fork-and-knife-with-plate', 0.42],
+  ],
+);
+banner('banners/gift-card', 513, 380, soft.pink, ['CARTÃO-', 'PRESENTE'], [['wrapped-gift', 0.42]], {
+  size: 46,
+  from: 0.5,
+});
+banner('banners/card', 513, 380, soft.green, ['CARTÃO', 'ROVANTA'], [['credit-card', 0.42, -8]], {
+  size: 46,
+  from: 0.5,
+});
+banner(
+  'assets/banner_rovanta',
+  1074,
+  330,
+  soft.green,
+  ['CARTÃO ROVANTA', 'CADA VISITA CONTA'],
+  [
+    ['credit-card', 0.5, -8],
+    ['glowing-star', 0.34],
+  ],
+  { size: 52, from: 0.58 },
+);
+banner(
+  'content/banner-gift',
+  1170,
+  585,
+  soft.pink,
+  ['OFEREÇA UM', 'DIA BOM'],
+  [
+    ['wrapped-gift', 0.46],
+    ['balloon', 0.4],
+  ],
+  { size: 84 },
+);
+banner('content/banner-parking', 1170, 585, soft.yellow, ['DUAS HORAS', 'DE PARQUE GRÁTIS'], [['automobile', 0.5]], {
+  size: 74,
+  from: 0.6,
+});
+banner(
+  'content/banner-market',
+  1170,
+  585,
+  soft.green,
+  ['MERCADO', 'DE FLORES'],
+  [
+    ['tulip', 0.36],
+    ['bouquet', 0.4],
+  ],
+  { size: 84 },
+);
 
 // How busy the centre is now, as the first slide of the home.
 const busy = (name, look, lines, items) => {
   const body = stillLife(960, 578, { ...look, items, from: 0.46, to: 1 });
   add(`footfall/${name}`, 960, 578, body + words(lines, 46, 250, 62, '#FFFFFF', { leading: 1.25 }));
 };
-busy('green', { ground: '#2F7D57', disc: '#8FCBA8', table: '#1F5A3D' }, ['BOA ALTURA', 'PARA VIR'], [['shopping-bags', 0.46]]);
-busy('orange', { ground: '#B5622A', disc: '#F7BE7E', table: '#7F4119' }, ['ALGUM', 'MOVIMENTO'], [['shopping-bags', 0.36], ['shopping-cart', 0.4]]);
-busy('red', { ground: '#A33A32', disc: '#F2A097', table: '#702620' }, ['MUITO', 'MOVIMENTO'], [['shopping-cart', 0.27], ['shopping-bags', 0.27], ['shopping-cart', 0.27]]);
+busy(
+  'green',
+  { ground: '#2F7D57', disc: '#8FCBA8', table: '#1F5A3D' },
+  ['BOA ALTURA', 'PARA VIR'],
+  [['shopping-bags', 0.46]],
+);
+busy(
+  'orange',
+  { ground: '#B5622A', disc: '#F7BE7E', table: '#7F4119' },
+  ['ALGUM', 'MOVIMENTO'],
+  [
+    ['shopping-bags', 0.36],
+    ['shopping-cart', 0.4],
+  ],
+);
+busy(
+  'red',
+  { ground: '#A33A32', disc: '#F2A097', table: '#702620' },
+  ['MUITO', 'MOVIMENTO'],
+  [
+    ['shopping-cart', 0.27],
+    ['shopping-bags', 0.27],
+    ['shopping-cart', 0.27],
+  ],
+);
 
 const wanted = process.argv[2] ?? '';
 let bytes = 0;
@@ -249,9 +505,12 @@ for (const [name, { width, height, body, icon }] of Object.entries(pictures)) {
   fs.mkdirSync(path.dirname(file), { recursive: true });
   const content = icon
     ? `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 24 24">${sign(icon, 0, 0, 24, c.ink)}</svg>\n`
-    : new Resvg(`<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${body}</svg>`, {
-        font: { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Lato' },
-      })
+    : new Resvg(
+        `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${body}</svg>`,
+        {
+          font: { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Lato' },
+        },
+      )
         .render()
         .asPng();
   fs.writeFileSync(file, content);

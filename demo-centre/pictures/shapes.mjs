@@ -60,12 +60,20 @@ export const sign = (name, x, y, size, colour) => place(signs, name, x, y, size,
 export const rect = (x, y, width, height, fill, radius = 0) =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${fill}"/>`;
 export const circle = (x, y, radius, fill) => `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}"/>`;
-export const shadow = (x, y, width) => `<ellipse cx="${x}" cy="${y}" rx="${width / 2}" ry="${width / 16}" fill="#000" opacity=".16"/>`;
+export const shadow = (x, y, width) =>
+  `<ellipse cx="${x}" cy="${y}" rx="${width / 2}" ry="${width / 16}" fill="#000" opacity=".16"/>`;
 
 const escape = (text) => text.replaceAll('&', '&amp;');
 
 /** Lines of text, the first baseline at y. */
-export const words = (lines, x, y, size, fill, { family = 'Oswald', weight = 700, anchor = 'start', leading = 1.2, spacing = 0 } = {}) =>
+export const words = (
+  lines,
+  x,
+  y,
+  size,
+  fill,
+  { family = 'Oswald', weight = 700, anchor = 'start', leading = 1.2, spacing = 0 } = {},
+) =>
   [lines]
     .flat()
     .map(
@@ -110,7 +118,16 @@ export const houses = (from, to, foot, height) => {
   const width = height * 0.34;
   const parts = [];
   for (let x = from, index = 0; x + width <= to + 1; x += width * 1.02, index += 1) {
-    parts.push(house(x, foot, width, height * heights[index % heights.length] * 0.86, walls[index % walls.length], roofs[index % roofs.length]));
+    parts.push(
+      house(
+        x,
+        foot,
+        width,
+        height * heights[index % heights.length] * 0.86,
+        walls[index % walls.length],
+        roofs[index % roofs.length],
+      ),
+    );
   }
   return parts.join('');
 };
@@ -126,8 +143,8 @@ export const hall = (x, foot, width) => {
     const top = foot - height * 0.62;
     return `<path d="M ${left} ${foot} V ${top} A ${span / 2} ${span / 2} 0 0 1 ${left + span} ${top} V ${foot} Z" fill="${index === 2 ? '#FFE9A8' : '#8FD0DA'}"/>`;
   });
-  const trees = [0.12, 0.3, 0.7, 0.88].map(
-    (part) => circle(x + width * part, foot - height - width * 0.025, width * 0.032, colours.leaf),
+  const trees = [0.12, 0.3, 0.7, 0.88].map((part) =>
+    circle(x + width * part, foot - height - width * 0.025, width * 0.032, colours.leaf),
   );
   return (
     trees.join('') +
@@ -144,7 +161,12 @@ export const boat = (x, y, size, sail = colours.coral) =>
 
 export const stars = (width, height, count, fill = '#FFFFFF') =>
   Array.from({ length: count }, (_, index) =>
-    circle((index * 0.618 * width * 1.7) % width, (index * index * 0.37 * height) % height, width / (index % 3 ? 420 : 260), fill),
+    circle(
+      (index * 0.618 * width * 1.7) % width,
+      (index * index * 0.37 * height) % height,
+      width / (index % 3 ? 420 : 260),
+      fill,
+    ),
   ).join('');
 
 /** Things side by side on a table, before a large disc. Each: [name, size, turn?, lift?], sizes as parts of the height. */

@@ -64,7 +64,9 @@ const articleCalls = (kind, posts, terms) => {
       path: `/${kind}/{id}`,
       answer: (centre, { parameters, origin }) => {
         const found = one(all(centre, origin), parameters.id);
-        const related = all(centre, origin).filter(({ ID }) => String(ID) !== parameters.id).slice(0, 3);
+        const related = all(centre, origin)
+          .filter(({ ID }) => String(ID) !== parameters.id)
+          .slice(0, 3);
         return found.status ? found : { body: { ...found.body, related } };
       },
     },
@@ -198,7 +200,11 @@ export const contentSite = defineService({
       path: '/events',
       answer: (centre, { query, origin }) => ({ body: listed(events(centre, origin), query) }),
     },
-    fetch_event_categories: { method: 'GET', path: '/events/categories', answer: () => ({ body: content.eventCategories }) },
+    fetch_event_categories: {
+      method: 'GET',
+      path: '/events/categories',
+      answer: () => ({ body: content.eventCategories }),
+    },
     fetch_event_details: {
       method: 'GET',
       path: '/events/{id}',

@@ -2,8 +2,40 @@ import { expectedKey } from '../secrets.mjs';
 import { defineService, requireKey } from './service.mjs';
 
 /** How busy the centre usually is, in percent: workdays fill at lunch and after work, weekends in the afternoon. */
-const workday = { 9: 6, 10: 15, 11: 24, 12: 41, 13: 52, 14: 38, 15: 28, 16: 31, 17: 42, 18: 55, 19: 61, 20: 53, 21: 37, 22: 20, 23: 8 };
-const weekend = { 9: 7, 10: 19, 11: 36, 12: 52, 13: 61, 14: 63, 15: 74, 16: 83, 17: 86, 18: 79, 19: 71, 20: 64, 21: 49, 22: 33, 23: 15 };
+const workday = {
+  9: 6,
+  10: 15,
+  11: 24,
+  12: 41,
+  13: 52,
+  14: 38,
+  15: 28,
+  16: 31,
+  17: 42,
+  18: 55,
+  19: 61,
+  20: 53,
+  21: 37,
+  22: 20,
+  23: 8,
+};
+const weekend = {
+  9: 7,
+  10: 19,
+  11: 36,
+  12: 52,
+  13: 61,
+  14: 63,
+  15: 74,
+  16: 83,
+  17: 86,
+  18: 79,
+  19: 71,
+  20: 64,
+  21: 49,
+  22: 33,
+  23: 15,
+};
 const days = {
   MON: [workday, 0.86],
   TUE: [workday, 0.84],
@@ -33,7 +65,10 @@ export const footfall = defineService({
         body: Object.keys(workday).map((hour) => ({
           'DAY-HOUR': Number(hour),
           ...Object.fromEntries(
-            Object.entries(days).map(([day, [usual, strength]]) => [`${day}_OCCUPANCY`, percent(usual[hour] * strength)]),
+            Object.entries(days).map(([day, [usual, strength]]) => [
+              `${day}_OCCUPANCY`,
+              percent(usual[hour] * strength),
+            ]),
           ),
         })),
       }),
@@ -42,7 +77,9 @@ export const footfall = defineService({
       method: 'GET',
       path: '/people/weekly',
       answer: () => ({
-        body: Object.values(days).map(([usual, strength]) => ({ WDAY_OCCUPANCY: percent(average(usual) * strength * 1.3) })),
+        body: Object.values(days).map(([usual, strength]) => ({
+          WDAY_OCCUPANCY: percent(average(usual) * strength * 1.3),
+        })),
       }),
     },
     fetch_people_footfall_yearly_chart_data: {

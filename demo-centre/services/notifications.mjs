@@ -12,7 +12,9 @@ export const notifications = defineService({
   entry: { app_id: appId },
   createState: () => ({ planned: new Map() }),
   refuse: (_centre, { headers }) =>
-    headers.authorization === `Basic ${expectedKey(key)}` ? undefined : { status: 403, body: { errors: ['Unknown key'] } },
+    headers.authorization === `Basic ${expectedKey(key)}`
+      ? undefined
+      : { status: 403, body: { errors: ['Unknown key'] } },
   calls: {
     send_notification: {
       method: 'POST',

@@ -17,7 +17,11 @@ const daysText = (days) => {
   const names = days.split(',');
   return names.length === 7 ? 'Seg - Dom' : [...new Set([names[0], names.at(-1)])].join(' - ');
 };
-const siteName = ({ name }) => name.normalize('NFD').replace(/[^a-zA-Z]/g, '').toLowerCase();
+const siteName = ({ name }) =>
+  name
+    .normalize('NFD')
+    .replace(/[^a-zA-Z]/g, '')
+    .toLowerCase();
 
 const record = (centre, origin, store) => {
   const { status = 'Opened', closed, reopens } = closures[store.id] ?? {};

@@ -21,7 +21,13 @@ const refusal = (status, code, text) => ({
 const wrongCode = () => refusal(400, 'invalid_token', 'The code is wrong, used or too old.');
 const sessionOver = () => refusal(401, '10000', 'The session is over.');
 
-const sameText = (one, other) => String(one ?? '').trim().toLowerCase() === String(other ?? '').trim().toLowerCase();
+const sameText = (one, other) =>
+  String(one ?? '')
+    .trim()
+    .toLowerCase() ===
+  String(other ?? '')
+    .trim()
+    .toLowerCase();
 const digits = (text) => String(text ?? '').replace(/\D/g, '');
 const fromBase64 = (text) => Buffer.from(text, 'base64').toString('utf8');
 
@@ -76,10 +82,12 @@ const signInAnswer = (centre, account) => ({
 });
 
 /** A call of a signed-in visitor; the field that carries the session token is not spelled the same everywhere. */
-const forVisitor = (answer, field = 'tokenUser') => (centre, request) => {
-  const account = centre[key].sessions.get(request.body?.[field]);
-  return account ? answer(centre, request, account) : sessionOver();
-};
+const forVisitor =
+  (answer, field = 'tokenUser') =>
+  (centre, request) => {
+    const account = centre[key].sessions.get(request.body?.[field]);
+    return account ? answer(centre, request, account) : sessionOver();
+  };
 
 const endSessions = (centre, account) => {
   const { sessions } = centre[key];
@@ -121,7 +129,15 @@ const sendLinkMail = (centre, { body, origin }, purpose, account, subject, text,
 };
 
 const profileFields = [
-  'name', 'surname', 'gender', 'maritalStatus', 'phoneNumber', 'postalCode', 'locality', 'dateOfBirth', 'newsletter',
+  'name',
+  'surname',
+  'gender',
+  'maritalStatus',
+  'phoneNumber',
+  'postalCode',
+  'locality',
+  'dateOfBirth',
+  'newsletter',
   'smsUnsubscribe',
 ];
 
@@ -165,7 +181,8 @@ const calls = {
       if (!account) return refusal(400, '10000', 'No such account.');
       if (account.password !== body.password) return refusal(400, '10001', 'The password is wrong.');
       if (!account.isConfirmed) return refusal(400, '10002', 'The e-mail is not confirmed.');
-      if (!account.phoneNumber && !account.isFromOldSite) return refusal(400, '10003', 'No mobile number is registered.');
+      if (!account.phoneNumber && !account.isFromOldSite)
+        return refusal(400, '10003', 'No mobile number is registered.');
       return signInAnswer(centre, account);
     },
   },
@@ -174,7 +191,14 @@ const calls = {
     answer: (centre, request) => {
       const account = findByEmail(centre[key], request.body?.email);
       if (!account) return refusal(400, '10000', 'No such account.');
-      sendLinkMail(centre, request, 'login', account, 'A sua ligação de acesso', 'Abra a ligação para entrar na sua conta.');
+      sendLinkMail(
+        centre,
+        request,
+        'login',
+        account,
+        'A sua ligação de acesso',
+        'Abra a ligação para entrar na sua conta.',
+      );
       return done;
     },
   },
@@ -288,7 +312,14 @@ const calls = {
   fetch_user: {
     method: 'POST',
     answer: forVisitor((_centre, _request, account) => {
-      const { password: _password, pin, pendingPhone: _pending, isConfirmed: _confirmed, isFromOldSite: _old, ...shown } = account;
+      const {
+        password: _password,
+        pin,
+        pendingPhone: _pending,
+        isConfirmed: _confirmed,
+        isFromOldSite: _old,
+        ...shown
+      } = account;
       return { body: { ...shown, hasPin: Boolean(pin) } };
     }),
   },
@@ -310,7 +341,8 @@ const calls = {
     method: 'PUT',
     answer: forVisitor((centre, request, account) => {
       const { newEmail } = request.body;
-      if (findByEmail(centre[key], newEmail)) return refusal(409, 'already_exists', 'Another account has this address.');
+      if (findByEmail(centre[key], newEmail))
+        return refusal(409, 'already_exists', 'Another account has this address.');
       const text = 'Abra a ligação para confirmar o novo endereço.';
       sendLinkMail(centre, request, 'email', account, 'Confirme o novo e-mail', text, { newEmail });
       return done;
@@ -339,9 +371,17 @@ const calls = {
     answer: forVisitor((centre, _request, account) => ({ body: centre[key].coupons[account.id] ?? [] })),
   },
   ...notBuiltCalls(key, [
-    'cartao_rovanta_associate', 'cartao_rovanta_remove', 'cartao_rovanta_request', 'cartao_rovanta_verify',
-    'fetch_all_rewards', 'fetch_promotion_details', 'fetch_user_rewards', 'generate_coupon', 'get_reward',
-    'simple_register', 'use_coupon',
+    'cartao_rovanta_associate',
+    'cartao_rovanta_remove',
+    'cartao_rovanta_request',
+    'cartao_rovanta_verify',
+    'fetch_all_rewards',
+    'fetch_promotion_details',
+    'fetch_user_rewards',
+    'generate_coupon',
+    'get_reward',
+    'simple_register',
+    'use_coupon',
   ]),
 };
 

@@ -60,56 +60,120 @@ const Stage = ({ open }: { open: StoreTask<unknown> }) => {
   );
 };
 
-const stage = (name: string, open: StoreTask<unknown>): Piece => ({ name, alone: true, draw: () => <Stage open={open} /> });
+const stage = (name: string, open: StoreTask<unknown>): Piece => ({
+  name,
+  alone: true,
+  draw: () => <Stage open={open} />,
+});
 
 const longText = 'A text that goes on for a while, as terms do. '.repeat(40);
-const weekdays = ['Domingo', 'Segunda-feira', 'Terça-feira', 'Quarta-feira', 'Quinta-feira', 'Sexta-feira', 'Sábado']
-  .map((name, id) => ({ id, name }));
+const weekdays = [
+  'Domingo',
+  'Segunda-feira',
+  'Terça-feira',
+  'Quarta-feira',
+  'Quinta-feira',
+  'Sexta-feira',
+  'Sábado',
+].map((name, id) => ({ id, name }));
 const countries = Countries.map((country, index) => ({ id: String(index), country, name: country.name }));
-const signIn = (fields: object): StoreTask<void> => (dispatch) => {
-  const user = { id: '1', email: 'ana@example.com', name: 'Ana', fullName: 'Ana', ...fields };
-  dispatch(UserActions.login({ id: '1', token: 'token' }, user));
-};
+const signIn =
+  (fields: object): StoreTask<void> =>
+  (dispatch) => {
+    const user = { id: '1', email: 'ana@example.com', name: 'Ana', fullName: 'Ana', ...fields };
+    dispatch(UserActions.login({ id: '1', token: 'token' }, user));
+  };
 
 const pieces: Piece[] = [
   stage('message', showMessageDialog('Reserva cancelada', 'A sua reserva foi cancelada com sucesso.', 'OK')),
   stage('question', showMessageDialog('Cancelar a reserva?', longText, 'Cancelar reserva', null, 'Voltar')),
   stage('short', showMessageDialog('Guardado', null, 'OK')),
   stage('error', showGenericErrorDialog()),
-  stage('option', showSelectOptionDialog({
-    title: 'Dia da semana', options: weekdays, selectedOption: weekdays[2], onOptionPress: () => undefined,
-  })),
-  stage('search', showSelectOptionDialog({
-    title: 'País', options: countries, showSearch: true, onOptionPress: () => undefined,
-  })),
-  stage('tutorial', showTutorialDialog(
-    Images.icCouponFilled, null, ['#E53138'], 'Descontos', 'Guarde aqui os seus descontos.', 'Entendi', '#E53138',
-  )),
-  stage('serviceTutorial', (dispatch) => dispatch(DialogActions.showQUVATutorialDialog({
-    icon: Images.icMeetingPodsTutorial, title: 'Salas de reunião', description: 'Reserve uma sala para trabalhar.',
-  }))),
-  stage('pin', showConfirmSMSPinDialog('Confirme o código', 'Introduza o código de seis algarismos que enviámos por SMS para o telefone da loja.', 'Confirmar', 6)),
+  stage(
+    'option',
+    showSelectOptionDialog({
+      title: 'Dia da semana',
+      options: weekdays,
+      selectedOption: weekdays[2],
+      onOptionPress: () => undefined,
+    }),
+  ),
+  stage(
+    'search',
+    showSelectOptionDialog({
+      title: 'País',
+      options: countries,
+      showSearch: true,
+      onOptionPress: () => undefined,
+    }),
+  ),
+  stage(
+    'tutorial',
+    showTutorialDialog(
+      Images.icCouponFilled,
+      null,
+      ['#E53138'],
+      'Descontos',
+      'Guarde aqui os seus descontos.',
+      'Entendi',
+      '#E53138',
+    ),
+  ),
+  stage('serviceTutorial', (dispatch) =>
+    dispatch(
+      DialogActions.showQUVATutorialDialog({
+        icon: Images.icMeetingPodsTutorial,
+        title: 'Salas de reunião',
+        description: 'Reserve uma sala para trabalhar.',
+      }),
+    ),
+  ),
+  stage(
+    'pin',
+    showConfirmSMSPinDialog(
+      'Confirme o código',
+      'Introduza o código de seis algarismos que enviámos por SMS para o telefone da loja.',
+      'Confirmar',
+      6,
+    ),
+  ),
   stage('webView', showWebViewDialog('/site/novidades')),
-  stage('mediaPicker', showMediaPickerDialog(() => undefined)),
+  stage(
+    'mediaPicker',
+    showMediaPickerDialog(() => undefined),
+  ),
   stage('deleteAccount', showDeleteAccountDialog('Eliminar conta', 'Os seus dados serão apagados.', 'Eliminar')),
 
   stage('login', showLoginBaseModal('smart_parking')),
-  stage('phone', showCountryCodeBaseModal({
-    options: countries, selectedOption: countries[5], onOptionPress: () => undefined,
-  })),
+  stage(
+    'phone',
+    showCountryCodeBaseModal({
+      options: countries,
+      selectedOption: countries[5],
+      onOptionPress: () => undefined,
+    }),
+  ),
   stage('scan', showScanBaseModal()),
   stage('rewards', showDealAndRewardsBaseModal()),
   stage('stroller', showBabyStrollerModal({ lockId: '1', phone: '912345678', pin: '1234' })),
   stage('carLocation', showStoreCarLocationBaseModal({ item: { serviceTitle: 'Localização do carro' } })),
-  stage('consultant', showConsultantBaseModal({
-    item: { name: 'Sofia Martins' },
-    consultant: { type: 'Consultora de imagem', bio: 'Ajuda a escolher o que lhe fica bem.', slogan: 'Vista-se de si.' },
-    onBookingPress: () => undefined,
-  })),
+  stage(
+    'consultant',
+    showConsultantBaseModal({
+      item: { name: 'Sofia Martins' },
+      consultant: {
+        type: 'Consultora de imagem',
+        bio: 'Ajuda a escolher o que lhe fica bem.',
+        slogan: 'Vista-se de si.',
+      },
+      onBookingPress: () => undefined,
+    }),
+  ),
   stage('giftCardBox', showGiftCardBoxBaseModal()),
   stage('feedback', (dispatch) => dispatch(BaseModalActions.showFeedbackModal({ quvaConfigType: 'CO_WORKING' }))),
   stage('loginMobileError', (dispatch) =>
-    dispatch(BaseModalActions.showLoginMobileErrorModal({ unlockTime: '', onResendCodePress: () => undefined }))),
+    dispatch(BaseModalActions.showLoginMobileErrorModal({ unlockTime: '', onResendCodePress: () => undefined })),
+  ),
   stage('invoice', (dispatch) => dispatch(BaseModalActions.showInvoiceRegistrationModal())),
   stage('askInfo', (dispatch) => {
     dispatch(signIn({}));

@@ -109,12 +109,7 @@ const Carousel = () => {
         )}
         width={358}
       />
-      <BaseCarouselPagination
-        currentItemIndex={index}
-        dataLength={3}
-        dotColor={Colors.gray100}
-        style={styles.dots}
-      />
+      <BaseCarouselPagination currentItemIndex={index} dataLength={3} dotColor={Colors.gray100} style={styles.dots} />
     </View>
   );
 };

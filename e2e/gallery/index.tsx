@@ -37,18 +37,22 @@ const addressOf = (piece: Piece) => `?${new URLSearchParams({ ...(file && { file
 
 const SideBySide = ({ pieces }: { pieces: Piece[] }) => (
   <ScrollView contentContainerStyle={styles.list} testID="pieces">
-    {pieces.filter(({ alone }) => !alone).map((piece) => (
-      <View key={piece.name}>
-        <Text style={styles.name}>{piece.name}</Text>
-        <View testID="piece">{piece.draw()}</View>
-      </View>
-    ))}
-    <View style={styles.links} testID="links">
-      {pieces.filter(({ alone }) => alone).map((piece) => (
-        <a key={piece.name} href={addressOf(piece)}>
+    {pieces
+      .filter(({ alone }) => !alone)
+      .map((piece) => (
+        <View key={piece.name}>
           <Text style={styles.name}>{piece.name}</Text>
-        </a>
+          <View testID="piece">{piece.draw()}</View>
+        </View>
       ))}
+    <View style={styles.links} testID="links">
+      {pieces
+        .filter(({ alone }) => alone)
+        .map((piece) => (
+          <a key={piece.name} href={addressOf(piece)}>
+            <Text style={styles.name}>{piece.name}</Text>
+          </a>
+        ))}
     </View>
   </ScrollView>
 );
@@ -67,7 +71,11 @@ const Gallery = () => {
     <GestureHandlerRootView style={styles.whole}>
       <SafeAreaProvider>
         <Provider store={appStore}>
-          {piece && <View key={single} style={styles.whole} testID="piece">{piece.draw()}</View>}
+          {piece && (
+            <View key={single} style={styles.whole} testID="piece">
+              {piece.draw()}
+            </View>
+          )}
           {!single && pieces.length > 0 && <SideBySide pieces={pieces} />}
         </Provider>
       </SafeAreaProvider>

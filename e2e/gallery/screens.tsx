@@ -158,7 +158,10 @@ const pieces: Piece[] = [
     ),
   },
   { name: 'header without back button', draw: () => <HeaderBar title="Perfil" hasIcon={false} /> },
-  { name: 'swipe', draw: () => <Swipe label="Deslize para abrir" handleSwipe={() => undefined} style={styles.swipe} /> },
+  {
+    name: 'swipe',
+    draw: () => <Swipe label="Deslize para abrir" handleSwipe={() => undefined} style={styles.swipe} />,
+  },
   {
     name: 'swipe, dark',
     draw: () => (

@@ -22,9 +22,10 @@ const imagesOf = (kind: 'ic' | 'img') => (Object.keys(Images) as ImageKey[]).fil
 const pieces: Piece[] = [
   {
     name: 'fonts',
-    draw: () => faces.map(({ name, style }) => (
-      <AppText key={name} style={[style, styles.face]}>{`Estação de sábado, 1234 € (${name})`}</AppText>
-    )),
+    draw: () =>
+      faces.map(({ name, style }) => (
+        <AppText key={name} style={[style, styles.face]}>{`Estação de sábado, 1234 € (${name})`}</AppText>
+      )),
   },
   {
     name: 'animations',
@@ -64,7 +65,9 @@ const pieces: Piece[] = [
     draw: () => (
       <View style={[commonStyles.mainContainer, commonStyles.mainContainerShadow]}>
         <AppImage source={Images.icBabyStroller} style={commonStyles.icon} />
-        <AppText numberOfLines={2} style={commonStyles.label}>Reserve um carrinho de bebé antes de chegar</AppText>
+        <AppText numberOfLines={2} style={commonStyles.label}>
+          Reserve um carrinho de bebé antes de chegar
+        </AppText>
         <AppImage source={Images.icChevronRight} style={commonStyles.arrowIcon} />
       </View>
     ),

@@ -31,9 +31,15 @@ const build = async (outputFolder: string) => {
   const folder = path.join(outputFolder, 'gallery');
   const result = path.join(outputFolder, 'gallery-failure.txt');
   fs.mkdirSync(outputFolder, { recursive: true });
-  const isFirst = await fs.promises.mkdir(folder).then(() => true, () => false);
+  const isFirst = await fs.promises.mkdir(folder).then(
+    () => true,
+    () => false,
+  );
   if (isFirst) {
-    const failure = await bundle(folder).then(() => '', (error) => `${error.message}\n${error.stdout}`);
+    const failure = await bundle(folder).then(
+      () => '',
+      (error) => `${error.message}\n${error.stdout}`,
+    );
     fs.writeFileSync(`${result}.part`, failure);
     fs.renameSync(`${result}.part`, result);
   }
@@ -48,7 +54,8 @@ export const openGallery = async (page: Page, outputFolder: string, file: string
   if (process.env.METRO) {
     // Without its sockets a development page reloads again and again.
     await page.routeWebSocket(/\/(hot|message)$/, () => undefined);
-    const options = 'platform=web&dev=true&hot=false&lazy=true&transform.engine=hermes&transform.routerRoot=src%2Fapp&transform.reactCompiler=true&unstable_transformProfile=hermes-stable';
+    const options =
+      'platform=web&dev=true&hot=false&lazy=true&transform.engine=hermes&transform.routerRoot=src%2Fapp&transform.reactCompiler=true&unstable_transformProfile=hermes-stable';
     const body = pageOf(`/e2e/gallery/index.bundle?${options}`);
     await page.route(/\/gallery(\?|$)/, (route) => route.fulfill({ contentType: 'text/html', body }));
   } else {

@@ -65,7 +65,8 @@ export class DemoCentre {
   forgetRequests = () => this.call('DELETE', '/control/requests');
   answer = (service: string, endpoint: string, answers: Answer[], stay = false) =>
     this.call('POST', '/control/answers', { service, endpoint, answers, stay });
-  expire = (what: { platform?: boolean; deals?: boolean; visitor?: boolean }) => this.call('POST', '/control/expire', what);
+  expire = (what: { platform?: boolean; deals?: boolean; visitor?: boolean }) =>
+    this.call('POST', '/control/expire', what);
   messages = (): Promise<Message[]> => this.call('GET', '/control/messages');
   setClock = (now: string) => this.call('PUT', '/control/clock', { now });
   patchConfiguration = (patch: unknown) => this.call('PATCH', '/control/configuration', patch);

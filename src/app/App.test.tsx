@@ -9,7 +9,10 @@ import { appStore } from '@/store/appStore';
 import { NetInfoSelectors } from '@/store/netInfo/netInfoSlice';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 
-jest.mock('react-native-safe-area-context', () => jest.requireActual('react-native-safe-area-context/jest/mock').default);
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
 jest.mock('@/platform/buildValues', () => ({
   buildValues: {
     FIREBASE_REMOTE_CONFIG_KEY: 'the_centre',
@@ -77,7 +80,9 @@ it('shows the screens once the network state is known too, and then follows link
 
   await pause(50);
   const follow = (event: { url: string }) =>
-    addListener.mock.calls.forEach(([name, listener]) => name === 'url' && (listener as (sent: typeof event) => void)(event));
+    addListener.mock.calls.forEach(
+      ([name, listener]) => name === 'url' && (listener as (sent: typeof event) => void)(event),
+    );
   follow({ url: 'centre://opening' });
   expect(evaluate.mock.calls).toEqual([['centre://opening']]);
   await pause(1000);

@@ -93,7 +93,8 @@ export const wire = {
     requests = [];
   },
   /** Needed again only after a test has loaded all modules anew. */
-  install: () => Object.defineProperty(globalThis, 'fetch', { value: answerRequest, configurable: true, writable: true }),
+  install: () =>
+    Object.defineProperty(globalThis, 'fetch', { value: answerRequest, configurable: true, writable: true }),
 };
 
 wire.install();

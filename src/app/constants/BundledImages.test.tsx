@@ -9,7 +9,12 @@ it('names the resources as the native builds do, which copy them from one folder
   const resources = files.map((file) => file.replace('.png', ''));
   const inThisBuild = IS_IOS
     ? resources
-    : resources.map((name) => name.match(/[A-Z][a-z]+/g)?.join('_').toLowerCase());
+    : resources.map((name) =>
+        name
+          .match(/[A-Z][a-z]+/g)
+          ?.join('_')
+          .toLowerCase(),
+      );
 
   expect(Object.values(BundledImages).sort()).toEqual(inThisBuild.sort());
   expect(resources).toHaveLength(8);

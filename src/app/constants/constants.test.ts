@@ -30,7 +30,11 @@ describe('countries', () => {
   it('stand in an order that decides which one a shared prefix finds', () => {
     expect(Countries).toHaveLength(235);
     expect(['+1', '+7', '+44', '+351', '+590'].map((prefix) => first('phone_prefix', prefix))).toEqual([
-      'Canada', 'Kazakhstan', 'Guernsey', 'Portugal', 'Guadeloupe',
+      'Canada',
+      'Kazakhstan',
+      'Guernsey',
+      'Portugal',
+      'Guadeloupe',
     ]);
     const plain = Countries.map(({ name }) => name.normalize('NFD').replace(/\p{M}/gu, ''));
     expect(plain).toEqual([...plain].sort((one, other) => one.localeCompare(other, 'en')));
@@ -39,7 +43,10 @@ describe('countries', () => {
   it('have a code of their own and its flag', () => {
     expect(new Set(Countries.map(({ code }) => code)).size).toBe(235);
     expect(Countries.find(({ code }) => code === 'PT')).toEqual({
-      name: 'Portugal', phone_prefix: '+351', code: 'PT', emoji: '🇵🇹',
+      name: 'Portugal',
+      phone_prefix: '+351',
+      code: 'PT',
+      emoji: '🇵🇹',
     });
   });
 });

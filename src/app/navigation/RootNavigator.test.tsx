@@ -61,7 +61,11 @@ it('reports every screen but the first, once a visit', async () => {
   await go(() => navigationService.ref.setParams({ note: 'nothing new to see' }));
   await go(() => navigateStoreDetails({ id: '2' }));
   expect(sent('action_name')).toEqual([
-    'main_stores_tab', 'store_details', 'contacts', 'store_details', 'store_details',
+    'main_stores_tab',
+    'store_details',
+    'contacts',
+    'store_details',
+    'store_details',
   ]);
 });
 

@@ -22,27 +22,31 @@ import { NavSelectors } from '@/store/nav/navSlice';
 import { UserSelectors } from '@/store/user/userSlice';
 
 /** What a press on a tab does, by the content that the configuration gives it. Most tabs are simply shown. */
-const enterTab = (routeName: string, { content }: MainTabConfig): StoreTask<void> => (dispatch, getState) => {
-  if (!content) {
-    return;
-  }
-  const screen = Array.isArray(content) ? undefined : content;
-  if (screen?.type === 'navigate_action') {
-    dispatch(handleFirebaseNavigateAction(screen.navigate_to, screen.params));
-  } else if (screen?.type === 'scan_receipts') {
-    dispatch(runFeatureTask('startScanReceiptsFlow', screen.campaign_id, false, navigateScanReceiptsForm));
-  } else if (screen?.type === 'exclusive_content') {
-    dispatch(checkNetworkConnection(() => {
-      if (UserSelectors.isUserLogged(getState())) {
-        navigateAny(routeName);
-      } else {
-        dispatch(runFeatureTask('showRegisterForExclusiveContentDialog'));
-      }
-    }));
-  } else {
-    navigateAny(routeName);
-  }
-};
+const enterTab =
+  (routeName: string, { content }: MainTabConfig): StoreTask<void> =>
+  (dispatch, getState) => {
+    if (!content) {
+      return;
+    }
+    const screen = Array.isArray(content) ? undefined : content;
+    if (screen?.type === 'navigate_action') {
+      dispatch(handleFirebaseNavigateAction(screen.navigate_to, screen.params));
+    } else if (screen?.type === 'scan_receipts') {
+      dispatch(runFeatureTask('startScanReceiptsFlow', screen.campaign_id, false, navigateScanReceiptsForm));
+    } else if (screen?.type === 'exclusive_content') {
+      dispatch(
+        checkNetworkConnection(() => {
+          if (UserSelectors.isUserLogged(getState())) {
+            navigateAny(routeName);
+          } else {
+            dispatch(runFeatureTask('showRegisterForExclusiveContentDialog'));
+          }
+        }),
+      );
+    } else {
+      navigateAny(routeName);
+    }
+  };
 
 export const TabBar = ({ state, descriptors, navigation }: BottomTabBarProps) => {
   const dispatch = useAppDispatch();
@@ -99,35 +103,28 @@ interface TabBarButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const TabBarButton = memo(({
-  icon,
-  label,
-  accessibilityLabel,
-  testID,
-  isSelected,
-  onPress,
-  onLongPress,
-  style,
-}: TabBarButtonProps) => {
-  const color = isSelected ? Colors.gray100 : Colors.gray70;
+const TabBarButton = memo(
+  ({ icon, label, accessibilityLabel, testID, isSelected, onPress, onLongPress, style }: TabBarButtonProps) => {
+    const color = isSelected ? Colors.gray100 : Colors.gray70;
 
-  return (
-    <Pressable
-      accessibilityRole="button"
-      aria-label={accessibilityLabel}
-      aria-selected={isSelected}
-      testID={testID}
-      onPress={onPress}
-      onLongPress={onLongPress}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed, style]}
-    >
-      <AppImage source={icon} tintColor={color} priority="high" style={styles.icon} />
-      <AppText numberOfLines={1} ellipsizeMode="tail" style={[styles.label, { color }]}>
-        {label}
-      </AppText>
-    </Pressable>
-  );
-});
+    return (
+      <Pressable
+        accessibilityRole="button"
+        aria-label={accessibilityLabel}
+        aria-selected={isSelected}
+        testID={testID}
+        onPress={onPress}
+        onLongPress={onLongPress}
+        style={({ pressed }) => [styles.button, pressed && styles.pressed, style]}
+      >
+        <AppImage source={icon} tintColor={color} priority="high" style={styles.icon} />
+        <AppText numberOfLines={1} ellipsizeMode="tail" style={[styles.label, { color }]}>
+          {label}
+        </AppText>
+      </Pressable>
+    );
+  },
+);
 
 const styles = StyleSheet.create({
   bar: {

@@ -42,9 +42,7 @@ it('asks from the second sign-in on; a start asks 31 days after the first one', 
 });
 
 it('forgets nobody when two checks run at once', async () => {
-  await Promise.all(
-    ['rui', 'eva', 'ana'].map((id) => appStore.dispatch(checkAskExtraInfoAfterSignIn({ ...ana, id }))),
-  );
+  await Promise.all(['rui', 'eva', 'ana'].map((id) => appStore.dispatch(checkAskExtraInfoAfterSignIn({ ...ana, id }))));
   expect((await LocalStorage.getUserAskInfo())?.map(({ id }) => id)).toEqual(['rui', 'eva', 'ana']);
 });
 

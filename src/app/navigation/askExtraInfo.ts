@@ -18,29 +18,28 @@ interface AskRule {
   isDue: (info: UserAskInfo) => boolean;
 }
 
-const checkAskExtraInfo = (
-  user: User | null | undefined,
-  { firstDates, isDue }: AskRule,
-): StoreTask<Promise<void>> => async (dispatch) => {
-  if (!user || (user.gender && user.dateOfBirth)) {
-    return;
-  }
-  let asksNow = false;
-  await LocalStorage.updateUserAskInfo((stored) => {
-    const infos = stored ?? [];
-    const info = infos.find(({ id }) => id && id === user.id);
-    if (!info) {
-      return [...infos, { id: user.id ?? '', firstLogin: true, ...firstDates() }];
+const checkAskExtraInfo =
+  (user: User | null | undefined, { firstDates, isDue }: AskRule): StoreTask<Promise<void>> =>
+  async (dispatch) => {
+    if (!user || (user.gender && user.dateOfBirth)) {
+      return;
     }
-    asksNow = info.firstLogin && isDue(info);
-    return asksNow
-      ? [...infos.filter((other) => other !== info), { ...info, lastDateAsked: new Date().toISOString() }]
-      : stored;
-  });
-  if (asksNow) {
-    dispatch(BaseModalActions.showAskExtraInfoModal());
-  }
-};
+    let asksNow = false;
+    await LocalStorage.updateUserAskInfo((stored) => {
+      const infos = stored ?? [];
+      const info = infos.find(({ id }) => id && id === user.id);
+      if (!info) {
+        return [...infos, { id: user.id ?? '', firstLogin: true, ...firstDates() }];
+      }
+      asksNow = info.firstLogin && isDue(info);
+      return asksNow
+        ? [...infos.filter((other) => other !== info), { ...info, lastDateAsked: new Date().toISOString() }]
+        : stored;
+    });
+    if (asksNow) {
+      dispatch(BaseModalActions.showAskExtraInfoModal());
+    }
+  };
 
 /** Asks a visitor who is still signed in when the app starts. */
 export const checkAskExtraInfoAtStart = (): StoreTask<Promise<void>> => (dispatch, getState) =>

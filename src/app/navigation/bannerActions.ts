@@ -18,29 +18,34 @@ import { LocalStorage } from '@/store/storage/LocalStorage';
 import { UserSelectors } from '@/store/user/userSlice';
 
 /** Runs the action for a signed-in visitor; offers a guest to sign in for the service. */
-export const handleBannerActionNavigation = (
-  service: string,
-  action: UnknownAction | StoreTask<unknown>,
-): StoreTask<void> => (dispatch, getState) => {
-  const isUserLogged = UserSelectors.isUserLogged(getState());
-  dispatch(checkNetworkConnection(() => {
-    dispatch((isUserLogged ? action : showLoginBaseModal(service)) as StoreTask<unknown>);
-  }));
-};
+export const handleBannerActionNavigation =
+  (service: string, action: UnknownAction | StoreTask<unknown>): StoreTask<void> =>
+  (dispatch, getState) => {
+    const isUserLogged = UserSelectors.isUserLogged(getState());
+    dispatch(
+      checkNetworkConnection(() => {
+        dispatch((isUserLogged ? action : showLoginBaseModal(service)) as StoreTask<unknown>);
+      }),
+    );
+  };
 
 export interface NavigateActionParams {
   /** Name of the centre on the product-discovery service. */
   shopping?: string;
 }
 
-const openProductDiscovery = (params?: NavigateActionParams): StoreTask<void> => (dispatch, getState) => {
-  if (params) {
-    dispatch(navigateWebView({
-      title: getText(getState(), 'product_discovery_screen_title'),
-      url: getProductDiscoveryUrl(getState(), params.shopping ?? ''),
-    }));
-  }
-};
+const openProductDiscovery =
+  (params?: NavigateActionParams): StoreTask<void> =>
+  (dispatch, getState) => {
+    if (params) {
+      dispatch(
+        navigateWebView({
+          title: getText(getState(), 'product_discovery_screen_title'),
+          url: getProductDiscoveryUrl(getState(), params.shopping ?? ''),
+        }),
+      );
+    }
+  };
 
 const openRetailCard = (): StoreTask<void> => (_, getState) => {
   if (UserSelectors.user(getState())?.associatedRovantaCardNumber) {
@@ -52,8 +57,8 @@ const openRetailCard = (): StoreTask<void> => (_, getState) => {
 
 const startObruBooking = (): StoreTask<Promise<void>> => async (dispatch) => {
   const services = await LocalStorage.getShoppingServicesData();
-  const service = services?.find(({ bookingCategory, isVisible, obruCategory }) =>
-    bookingCategory && isVisible && obruCategory,
+  const service = services?.find(
+    ({ bookingCategory, isVisible, obruCategory }) => bookingCategory && isVisible && obruCategory,
   );
   if (service) {
     await dispatch(runFeatureTask('startQUVAFlow', 'OBRU', true, service, true));
@@ -77,13 +82,12 @@ const navigateActions: Record<string, (params?: NavigateActionParams) => StoreTa
 };
 
 /** Answers true when it knows the action; whatever the action starts may still go on then. */
-export const handleFirebaseNavigateAction = (
-  navigateTo: string,
-  params?: NavigateActionParams,
-): StoreTask<true | undefined> => (dispatch) => {
-  if (!Object.hasOwn(navigateActions, navigateTo)) {
-    return undefined;
-  }
-  dispatch(navigateActions[navigateTo](params));
-  return true;
-};
+export const handleFirebaseNavigateAction =
+  (navigateTo: string, params?: NavigateActionParams): StoreTask<true | undefined> =>
+  (dispatch) => {
+    if (!Object.hasOwn(navigateActions, navigateTo)) {
+      return undefined;
+    }
+    dispatch(navigateActions[navigateTo](params));
+    return true;
+  };

@@ -42,7 +42,9 @@ export interface FeatureTasks {
 
 export type FeatureTaskLoaders = {
   [Name in keyof FeatureTasks]?: () => Promise<
-    (...given: FeatureTasks[Name]['given']) => StoreTask<FeatureTasks[Name]['answer'] | Promise<FeatureTasks[Name]['answer']>>
+    (
+      ...given: FeatureTasks[Name]['given']
+    ) => StoreTask<FeatureTasks[Name]['answer'] | Promise<FeatureTasks[Name]['answer']>>
   >;
 };
 
@@ -53,28 +55,26 @@ export const setFeatureTaskLoaders = (featureTaskLoaders: FeatureTaskLoaders): v
 };
 
 /** These run behind the visitor's back: nobody waits for them, so nobody is told when they fail. */
-const unseenTasks: (keyof FeatureTasks)[] = [
-  'fetchVisitor',
-  'fetchVisitorLicensePlates',
-  'fetchVisitorPaymentMethods',
-];
+const unseenTasks: (keyof FeatureTasks)[] = ['fetchVisitor', 'fetchVisitorLicensePlates', 'fetchVisitorPaymentMethods'];
 
 /** Runs a feature's task; answers nothing when this build has no such feature. */
-export const runFeatureTask = <Name extends keyof FeatureTasks>(
-  name: Name,
-  ...given: FeatureTasks[Name]['given']
-): StoreTask<Promise<FeatureTasks[Name]['answer'] | undefined>> => async (dispatch) => {
-  const load = loaders[name];
-  if (!load) {
-    return undefined;
-  }
-  const makeTask = await load().catch(() => undefined);
-  if (!makeTask) {
-    // In the browser the feature's file may be out of reach.
-    if (!unseenTasks.includes(name)) {
-      dispatch(showGenericErrorDialog());
+export const runFeatureTask =
+  <Name extends keyof FeatureTasks>(
+    name: Name,
+    ...given: FeatureTasks[Name]['given']
+  ): StoreTask<Promise<FeatureTasks[Name]['answer'] | undefined>> =>
+  async (dispatch) => {
+    const load = loaders[name];
+    if (!load) {
+      return undefined;
     }
-    return undefined;
-  }
-  return dispatch(makeTask(...given));
-};
+    const makeTask = await load().catch(() => undefined);
+    if (!makeTask) {
+      // In the browser the feature's file may be out of reach.
+      if (!unseenTasks.includes(name)) {
+        dispatch(showGenericErrorDialog());
+      }
+      return undefined;
+    }
+    return dispatch(makeTask(...given));
+  };

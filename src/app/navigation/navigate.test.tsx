@@ -1,4 +1,9 @@
-import { createNavigatorFactory, NavigationContainer, StackRouter, useNavigationBuilder } from '@react-navigation/native';
+import {
+  createNavigatorFactory,
+  NavigationContainer,
+  StackRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
@@ -43,10 +48,12 @@ const Screen = () => null;
 const tabRoutes = ['shops', 'club'].map(getMainTabScreenRouteName);
 
 const configureTabs = (tabs: object[]) =>
-  appStore.dispatch(ConfigActions.setFirebaseConfig({
-    tabs,
-    _general: { services: { piwik: { base_url: 'http://hits.test', endpoints: { track: { url: '/hit' } } } } },
-  } as unknown as RemoteConfiguration));
+  appStore.dispatch(
+    ConfigActions.setFirebaseConfig({
+      tabs,
+      _general: { services: { piwik: { base_url: 'http://hits.test', endpoints: { track: { url: '/hit' } } } } },
+    } as unknown as RemoteConfiguration),
+  );
 
 const setConnected = (isConnected: boolean) =>
   appStore.dispatch(NetInfoActions.update({ isConnected } as NetworkReport));
@@ -77,7 +84,9 @@ beforeEach(async () => {
   await render(
     <NavigationContainer ref={containerRef}>
       <Stack.Navigator>
-        {[...ROUTE_NAMES, ...tabRoutes].map((name) => <Stack.Screen key={name} name={name} component={Screen} />)}
+        {[...ROUTE_NAMES, ...tabRoutes].map((name) => (
+          <Stack.Screen key={name} name={name} component={Screen} />
+        ))}
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -94,8 +103,10 @@ it('opens a screen that exists, under a name that analytics knows, with every fu
     await go(() => (open as (params: object) => unknown)({}));
     const { name: route, params } = current();
     opened.add(route);
-    expect([name, known.filter((screen) => screen === (params as { analyticsScreenPath: string[] }).analyticsScreenPath[0])])
-      .toEqual([name, [expect.any(String)]]);
+    expect([
+      name,
+      known.filter((screen) => screen === (params as { analyticsScreenPath: string[] }).analyticsScreenPath[0]),
+    ]).toEqual([name, [expect.any(String)]]);
   }
   await go(toMap);
   expect(current()).toEqual({ name: 'Map', params: undefined });

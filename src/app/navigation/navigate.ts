@@ -29,10 +29,10 @@ type Opener<Params extends object> = (params?: Params) => void;
 type GatedOpener<Params extends object> = (params?: Params) => StoreTask<void>;
 
 /** Opens a screen, or goes back to it when it is open. */
-const opener = <Params extends object>(
-  route: RouteName,
-  screen: string = screenNameOf(route),
-): Opener<Params> => (params) => navigationService.navigate(route, _withAnalytics([screen], params));
+const opener =
+  <Params extends object>(route: RouteName, screen: string = screenNameOf(route)): Opener<Params> =>
+  (params) =>
+    navigationService.navigate(route, _withAnalytics([screen], params));
 
 /** The same for a screen that takes nothing: what a button passes to its handler never gets there. */
 const bareOpener = (route: RouteName, screen?: TrackingScreen) => {
@@ -41,8 +41,10 @@ const bareOpener = (route: RouteName, screen?: TrackingScreen) => {
 };
 
 /** Puts a new copy of the screen on top, also above one of its kind. */
-const pushingOpener = <Params extends object>(route: RouteName): Opener<Params> => (params) =>
-  navigationService.push(route, _withAnalytics([screenNameOf(route)], params));
+const pushingOpener =
+  <Params extends object>(route: RouteName): Opener<Params> =>
+  (params) =>
+    navigationService.push(route, _withAnalytics([screenNameOf(route)], params));
 
 /** Opens a screen that cannot do without the network; offline the visitor is told so. */
 const gatedOpener = <Params extends object>(route: RouteName, screen?: TrackingScreen): GatedOpener<Params> => {
@@ -82,8 +84,8 @@ export const navigateMain = (resetStack?: boolean): void => {
 
 /** The first configured tab that shows one of these screens. */
 const findTab = (state: RootState, contentTypes: string[]) =>
-  ConfigSelectors.mainTabs(state).find(({ content }) =>
-    content && !Array.isArray(content) && contentTypes.includes(content.type),
+  ConfigSelectors.mainTabs(state).find(
+    ({ content }) => content && !Array.isArray(content) && contentTypes.includes(content.type),
   );
 
 const trackTab = (name: string) =>
@@ -110,32 +112,40 @@ interface ExclusiveContentParams {
 
 const openExclusiveContent = opener<ExclusiveContentParams>('ExclusiveContent');
 
-export const navigateExclusiveContent = (params?: ExclusiveContentParams): StoreTask<void> => (dispatch, getState) => {
-  dispatch(checkNetworkConnection(() => {
-    if (UserSelectors.isUserLogged(getState())) {
-      openExclusiveContent(params);
-    } else {
-      dispatch(runFeatureTask('showRegisterForExclusiveContentDialog'));
-    }
-  }));
-};
+export const navigateExclusiveContent =
+  (params?: ExclusiveContentParams): StoreTask<void> =>
+  (dispatch, getState) => {
+    dispatch(
+      checkNetworkConnection(() => {
+        if (UserSelectors.isUserLogged(getState())) {
+          openExclusiveContent(params);
+        } else {
+          dispatch(runFeatureTask('showRegisterForExclusiveContentDialog'));
+        }
+      }),
+    );
+  };
 
-export const navigateExclusiveContentTab = (params?: ExclusiveContentParams): StoreTask<void> => (dispatch, getState) => {
-  const tab = findTab(getState(), ['exclusive_content']);
-  if (!tab) {
-    dispatch(navigateExclusiveContent(params));
-    return;
-  }
-  const isUserLogged = UserSelectors.isUserLogged(getState());
-  trackTab(tab.name);
-  dispatch(checkNetworkConnection(() => {
-    if (isUserLogged) {
-      navigateAny(getMainTabScreenRouteName(tab.id));
-    } else {
-      dispatch(runFeatureTask('showRegisterForExclusiveContentDialog'));
+export const navigateExclusiveContentTab =
+  (params?: ExclusiveContentParams): StoreTask<void> =>
+  (dispatch, getState) => {
+    const tab = findTab(getState(), ['exclusive_content']);
+    if (!tab) {
+      dispatch(navigateExclusiveContent(params));
+      return;
     }
-  }));
-};
+    const isUserLogged = UserSelectors.isUserLogged(getState());
+    trackTab(tab.name);
+    dispatch(
+      checkNetworkConnection(() => {
+        if (isUserLogged) {
+          navigateAny(getMainTabScreenRouteName(tab.id));
+        } else {
+          dispatch(runFeatureTask('showRegisterForExclusiveContentDialog'));
+        }
+      }),
+    );
+  };
 
 interface ShoppingInfoParams {
   /** For example "contacts". */
@@ -144,14 +154,16 @@ interface ShoppingInfoParams {
 
 const openShoppingInfo = opener<ShoppingInfoParams>('ShoppingInfo');
 
-export const navigateShoppingInfo = (params?: ShoppingInfoParams): StoreTask<Promise<void>> => async (dispatch) => {
-  const result = await dispatch(underLoading(runFeatureTask('getAndFetchShoppingInfo')));
-  if (result?.isSuccessful) {
-    openShoppingInfo(params);
-  } else {
-    dispatch(showGenericErrorDialog());
-  }
-};
+export const navigateShoppingInfo =
+  (params?: ShoppingInfoParams): StoreTask<Promise<void>> =>
+  async (dispatch) => {
+    const result = await dispatch(underLoading(runFeatureTask('getAndFetchShoppingInfo')));
+    if (result?.isSuccessful) {
+      openShoppingInfo(params);
+    } else {
+      dispatch(showGenericErrorDialog());
+    }
+  };
 
 interface QUVABookingResultParams extends NavigationCallback {
   quvaConfigType?: string;
@@ -256,17 +268,21 @@ export const navigationHelpers = {
     'UserAuthForgotPasswordConfirmation',
     TrackingScreens.USER_AUTH_FORGOT_PASSWORD_CONFIRMATION,
   ),
-  navigateUserAuthMobileRegister: opener<NavigationCallback & {
-    type?: string;
-    unlockTime?: string;
-    tokenUser?: string;
-    notRegist?: boolean;
-  }>('UserAuthMobileRegister', TrackingScreens.USER_AUTH_MOBILE_SIGN_UP),
-  navigateUserAuthMobileVerificationCode: opener<NavigationCallback & {
-    mobileNumber?: string;
-    countryCode?: string;
-    unlockTime?: string;
-  }>('UserAuthMobileVerificationCode', TrackingScreens.USER_AUTH_MOBILE_VERIFICATION_CODE),
+  navigateUserAuthMobileRegister: opener<
+    NavigationCallback & {
+      type?: string;
+      unlockTime?: string;
+      tokenUser?: string;
+      notRegist?: boolean;
+    }
+  >('UserAuthMobileRegister', TrackingScreens.USER_AUTH_MOBILE_SIGN_UP),
+  navigateUserAuthMobileVerificationCode: opener<
+    NavigationCallback & {
+      mobileNumber?: string;
+      countryCode?: string;
+      unlockTime?: string;
+    }
+  >('UserAuthMobileVerificationCode', TrackingScreens.USER_AUTH_MOBILE_VERIFICATION_CODE),
   navigateUserSetPin: opener<NavigationCallback & { login?: boolean; countryCode?: string; phoneNumber?: string }>(
     'UserSetPin',
   ),
@@ -312,21 +328,20 @@ export const navigationHelpers = {
   }>('PromotionQRCodeScan'),
   navigateLevelUp: opener<{ level?: string | number | object }>('LevelUp'),
   navigateMissionFinished: bareOpener('MissionFinished'),
-  navigateDealsAndRewardsLandingPage: bareOpener(
-    'DealsAndRewardsLandingPage',
-    TrackingScreens.GIFT_CARD_LANDING_PAGE,
-  ),
+  navigateDealsAndRewardsLandingPage: bareOpener('DealsAndRewardsLandingPage', TrackingScreens.GIFT_CARD_LANDING_PAGE),
   navigateRovantaLandingPage: bareOpener('RovantaLandingPage'),
   navigateRovantaAssociateCard: opener<{ licensePlate?: string | object; paymentMethod?: string | object }>(
     'RovantaAssociateCard',
   ),
-  navigateRovantaCode: opener<NavigationCallback & {
-    cardNumber?: string;
-    nonceToken?: string;
-    contact?: string;
-    licensePlate?: string | object;
-    paymentMethod?: string | object;
-  }>('RovantaCode'),
+  navigateRovantaCode: opener<
+    NavigationCallback & {
+      cardNumber?: string;
+      nonceToken?: string;
+      contact?: string;
+      licensePlate?: string | object;
+      paymentMethod?: string | object;
+    }
+  >('RovantaCode'),
   navigateRovantaAssociationResult: opener<NavigationCallback & { remove?: boolean }>(
     'RovantaAssociationResult',
     TrackingScreens.ROVANTA_RESULT,
@@ -404,37 +419,45 @@ export const navigationHelpers = {
   navigateQUVAOnboarding: opener<BookingFlowParams & { bookNow?: boolean; data?: object }>('QUVAOnboarding'),
   navigateQUVAAuthLogin: opener<NavigationCallback>('QUVAAuthLogin'),
   navigateQUVABookingHistory: opener<BookingFlowParams>('QUVABookingHistory'),
-  navigateQUVABookingZones: opener<BookingFlowParams & {
-    email?: string;
-    bookNow?: boolean;
-    data?: object;
-    unit?: object;
-    unitsAllDays?: object;
-    unitsFreeDays?: object;
-  }>('QUVABookingZones'),
+  navigateQUVABookingZones: opener<
+    BookingFlowParams & {
+      email?: string;
+      bookNow?: boolean;
+      data?: object;
+      unit?: object;
+      unitsAllDays?: object;
+      unitsFreeDays?: object;
+    }
+  >('QUVABookingZones'),
   navigateQUVAZonesList: opener<BookingFlowParams & { email?: string; bookNow?: boolean; data?: object }>(
     'QUVAZonesList',
     TrackingScreens.QUVA_BOOKING_ZONES_LIST,
   ),
   navigateQUVABookingZonesCalendar: opener('QUVABookingZonesCalendar'),
-  navigateQUVABookingForm: opener<BookingFlowParams & {
-    email?: string;
-    startTime?: string;
-    endTime?: string;
-    unit?: object;
-  }>('QUVABookingForm'),
+  navigateQUVABookingForm: opener<
+    BookingFlowParams & {
+      email?: string;
+      startTime?: string;
+      endTime?: string;
+      unit?: object;
+    }
+  >('QUVABookingForm'),
   navigateQUVABookingMBWay: opener<BookingFlowParams & { phone?: string; bookingId?: string }>('QUVABookingMBWay'),
-  navigateQUVABookingCreditCard: opener<BookingFlowParams & {
-    paymentMethodResponse?: object;
-    parkingSessionUuid?: string;
-    itemData?: object;
-  }>('QUVABookingCreditCard'),
+  navigateQUVABookingCreditCard: opener<
+    BookingFlowParams & {
+      paymentMethodResponse?: object;
+      parkingSessionUuid?: string;
+      itemData?: object;
+    }
+  >('QUVABookingCreditCard'),
   navigateQUVABookingResult,
-  navigateQUVABookingDetails: opener<BookingFlowParams & {
-    booking?: object;
-    canExtendBooking?: boolean;
-    fromBooking?: boolean;
-  }>('QUVABookingDetails'),
+  navigateQUVABookingDetails: opener<
+    BookingFlowParams & {
+      booking?: object;
+      canExtendBooking?: boolean;
+      fromBooking?: boolean;
+    }
+  >('QUVABookingDetails'),
   navigateQUVABookingDetailsCancel: opener('QUVABookingDetailsCancel'),
   navigateQUVABookingOpenGate: opener<BookingFlowParams & { booking?: object; openLock?: boolean }>(
     'QUVABookingOpenGate',
@@ -459,25 +482,32 @@ export const navigationHelpers = {
   navigateSmartParkingActiveParking: opener<{ discountApplied?: boolean }>('SmartParkingActiveParking'),
   navigateSmartParkingBillingData: bareOpener('SmartParkingBillingData'),
   navigateSmartParkingPaymentMethods: bareOpener('SmartParkingPaymentMethod'),
-  navigateSmartParkingAddPayment: bareOpener('SmartParkingAddPayment', TrackingScreens.SMART_PARKING_ADD_PAYMENT_METHOD),
-  navigateSmartParkingPaymentMethodSuccess: opener<BookingFlowParams & {
-    success?: boolean;
-    refreshPayment?: boolean;
-    retryPayment?: boolean;
-    paymentMethodName?: string;
-    fromRegister?: boolean;
-  }>('SmartParkingPaymentMethodSuccess'),
-  navigateSmartParkingCreditCardPayment: opener<NavigationCallback & {
-    formContext?: string | object;
-    transactionId?: string;
-    uuid?: string;
-    fromRegister?: boolean;
-    refreshPayment?: boolean;
-    parkingSessionUuid?: string;
-    paymentMethodResponse?: object;
-    licensePlateData?: object;
-    billingData?: object;
-  }>('SmartParkingCreditCardPayment'),
+  navigateSmartParkingAddPayment: bareOpener(
+    'SmartParkingAddPayment',
+    TrackingScreens.SMART_PARKING_ADD_PAYMENT_METHOD,
+  ),
+  navigateSmartParkingPaymentMethodSuccess: opener<
+    BookingFlowParams & {
+      success?: boolean;
+      refreshPayment?: boolean;
+      retryPayment?: boolean;
+      paymentMethodName?: string;
+      fromRegister?: boolean;
+    }
+  >('SmartParkingPaymentMethodSuccess'),
+  navigateSmartParkingCreditCardPayment: opener<
+    NavigationCallback & {
+      formContext?: string | object;
+      transactionId?: string;
+      uuid?: string;
+      fromRegister?: boolean;
+      refreshPayment?: boolean;
+      parkingSessionUuid?: string;
+      paymentMethodResponse?: object;
+      licensePlateData?: object;
+      billingData?: object;
+    }
+  >('SmartParkingCreditCardPayment'),
   navigateSmartParkingRefreshPaymentMethod: opener<{ parkingSessionUuid?: string; item?: object }>(
     'SmartParkingRefreshPaymentMethod',
   ),
@@ -485,17 +515,19 @@ export const navigationHelpers = {
     'SmartParkingReadDiscountCodeCamera',
     TrackingScreens.SMART_PARKING_READ_DISCOUNT_CAMERA,
   ),
-  navigateSmartParkingMBWay: opener<BookingFlowParams & {
-    phone?: string;
-    paymentMethodResponse?: object;
-    fromRegister?: boolean;
-    parkingSessionUuid?: string;
-    retryPayment?: boolean;
-    itemData?: object;
-    refreshMethodPayment?: boolean;
-    licensePlateData?: object;
-    billingData?: object;
-  }>('SmartParkingMBWay'),
+  navigateSmartParkingMBWay: opener<
+    BookingFlowParams & {
+      phone?: string;
+      paymentMethodResponse?: object;
+      fromRegister?: boolean;
+      parkingSessionUuid?: string;
+      retryPayment?: boolean;
+      itemData?: object;
+      refreshMethodPayment?: boolean;
+      licensePlateData?: object;
+      billingData?: object;
+    }
+  >('SmartParkingMBWay'),
 
   // Baby-stroller lending and car location
   navigateBookBabyStrollerOnboarding: opener<{ lockId?: string }>('BookBabyStrollerOnboarding'),

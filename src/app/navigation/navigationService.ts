@@ -21,7 +21,10 @@ const dispatch = (action: NavigationAction) => {
 };
 
 /** The routes that lead to the one with this key, from the root stack down; empty when it is not open. */
-const findRoutePath = (state: AnyNavigationState | undefined, key: string): { route: StateRoute; stateKey?: string }[] => {
+const findRoutePath = (
+  state: AnyNavigationState | undefined,
+  key: string,
+): { route: StateRoute; stateKey?: string }[] => {
   for (const route of (state?.routes ?? []) as StateRoute[]) {
     if (route.key === key) {
       return [{ route, stateKey: state?.key }];
@@ -93,9 +96,7 @@ const getCurrentRoute = (): Route<string> | undefined => (ref.isReady() ? ref.ge
  */
 const findNavigationRootRouteIndex = (routes: readonly StateRoute[], key: string): number =>
   routes.findIndex((route) =>
-    route.state
-      ? findNavigationRootRouteIndex(route.state.routes as StateRoute[], key) !== -1
-      : route.key === key,
+    route.state ? findNavigationRootRouteIndex(route.state.routes as StateRoute[], key) !== -1 : route.key === key,
   );
 
 /** Moves between screens from anywhere in the app, also from code that is no screen. */

@@ -137,7 +137,10 @@ export const getMainTabScreenRouteName = (tabId: string): string => `${TAB_ROUTE
 export const extractTabIdFromMainTabScreenRouteName = (routeName: string): string =>
   routeName.slice(TAB_ROUTE_PREFIX.length, -TAB_ROUTE_SUFFIX.length);
 
-export const getTabConfigByRouteName = <Tab extends { id: string }>(tabs: Tab[], routeName: string): Tab | undefined => {
+export const getTabConfigByRouteName = <Tab extends { id: string }>(
+  tabs: Tab[],
+  routeName: string,
+): Tab | undefined => {
   const tabId = extractTabIdFromMainTabScreenRouteName(routeName);
   return tabs.find((tab) => tab.id === tabId);
 };

@@ -13,13 +13,15 @@ const screens: Partial<Record<RouteName, ScreenLoader>> = {
   QUVAAuthLogin: () => import('@/features/userAuth/screens/QUVAAuthLoginScreen'),
   StoresList: () => import('@/features/stores/screens/StoresListScreen'),
   UserAuthForgotPassword: () => import('@/features/userAuth/screens/UserAuthForgotPasswordScreen'),
-  UserAuthForgotPasswordConfirmation: () => import('@/features/userAuth/screens/UserAuthForgotPasswordConfirmationScreen'),
+  UserAuthForgotPasswordConfirmation: () =>
+    import('@/features/userAuth/screens/UserAuthForgotPasswordConfirmationScreen'),
   UserAuthLogin: () => import('@/features/userAuth/screens/UserAuthLoginScreen'),
   UserAuthMobileRegister: () => import('@/features/userAuth/screens/UserAuthMobileRegisterScreen'),
   UserAuthMobileVerificationCode: () => import('@/features/userAuth/screens/UserAuthMobileVerificationCodeScreen'),
   UserAuthSignUp: () => import('@/features/userAuth/screens/UserAuthSignUpScreen'),
   UserAuthSignUpConfirmation: () => import('@/features/userAuth/screens/UserAuthSignUpConfirmationScreen'),
-  UserAuthSignUpEmailCodeConfirmation: () => import('@/features/userAuth/screens/UserAuthSignUpEmailCodeConfirmationScreen'),
+  UserAuthSignUpEmailCodeConfirmation: () =>
+    import('@/features/userAuth/screens/UserAuthSignUpEmailCodeConfirmationScreen'),
   UserResetPassword: () => import('@/features/userAuth/screens/UserResetPasswordScreen'),
   UserSetPin: () => import('@/features/userAuth/screens/UserSetPinScreen'),
   UserSetPinConfirmation: () => import('@/features/userAuth/screens/UserSetPinConfirmationScreen'),

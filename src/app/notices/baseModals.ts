@@ -17,13 +17,17 @@ export const hideBaseModal = (): StoreTask<void> => (dispatch) => {
   dispatch(BaseModalActions.hideBaseModal());
 };
 
-export const showLoginBaseModal = (service: string): StoreTask<void> => (dispatch) => {
-  dispatch(BaseModalActions.showLoginBaseModal({ service }));
-};
+export const showLoginBaseModal =
+  (service: string): StoreTask<void> =>
+  (dispatch) => {
+    dispatch(BaseModalActions.showLoginBaseModal({ service }));
+  };
 
-export const showCountryCodeBaseModal = (props: CountryCodeBaseModalProps): StoreTask<void> => (dispatch) => {
-  dispatch(BaseModalActions.showCountryCodeBaseModal(props));
-};
+export const showCountryCodeBaseModal =
+  (props: CountryCodeBaseModalProps): StoreTask<void> =>
+  (dispatch) => {
+    dispatch(BaseModalActions.showCountryCodeBaseModal(props));
+  };
 
 export const showScanBaseModal = (): StoreTask<void> => (dispatch) => {
   dispatch(BaseModalActions.showScanBaseModal());
@@ -33,17 +37,23 @@ export const showDealAndRewardsBaseModal = (): StoreTask<void> => (dispatch) => 
   dispatch(BaseModalActions.showDealAndRewardsBaseModal());
 };
 
-export const showBabyStrollerModal = (props: BabyStrollerModalProps): StoreTask<void> => (dispatch) => {
-  dispatch(BaseModalActions.showBabyStrollerModal(props));
-};
+export const showBabyStrollerModal =
+  (props: BabyStrollerModalProps): StoreTask<void> =>
+  (dispatch) => {
+    dispatch(BaseModalActions.showBabyStrollerModal(props));
+  };
 
-export const showStoreCarLocationBaseModal = (props: StoreCarLocationModalProps): StoreTask<void> => (dispatch) => {
-  dispatch(BaseModalActions.showStoreCarLocationModal(props));
-};
+export const showStoreCarLocationBaseModal =
+  (props: StoreCarLocationModalProps): StoreTask<void> =>
+  (dispatch) => {
+    dispatch(BaseModalActions.showStoreCarLocationModal(props));
+  };
 
-export const showConsultantBaseModal = (props: ConsultantModalProps): StoreTask<void> => (dispatch) => {
-  dispatch(BaseModalActions.showConsultantModal(props));
-};
+export const showConsultantBaseModal =
+  (props: ConsultantModalProps): StoreTask<void> =>
+  (dispatch) => {
+    dispatch(BaseModalActions.showConsultantModal(props));
+  };
 
 export const showGiftCardBoxBaseModal = (): StoreTask<void> => (dispatch) => {
   dispatch(BaseModalActions.showGiftCardBoxBaseModal());

@@ -15,14 +15,16 @@ const isOpen = () => DialogSelectors.isShowingDialog(appStore.getState());
 const openProps = <Props>() => DialogSelectors.dialogProps(appStore.getState()) as Props;
 
 beforeEach(() => {
-  appStore.dispatch(ConfigActions.setFirebaseConfig({
-    translations: {
-      generic_error_dialog_title_label: 'Something went wrong',
-      generic_error_dialog_description_label: 'Try again',
-      generic_error_dialog_button: 'OK',
-      no_internet_dialog_description_label: 'You are offline',
-    },
-  }));
+  appStore.dispatch(
+    ConfigActions.setFirebaseConfig({
+      translations: {
+        generic_error_dialog_title_label: 'Something went wrong',
+        generic_error_dialog_description_label: 'Try again',
+        generic_error_dialog_button: 'OK',
+        no_internet_dialog_description_label: 'You are offline',
+      },
+    }),
+  );
   appStore.dispatch(DialogActions.hideDialog());
 });
 

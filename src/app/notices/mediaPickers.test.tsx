@@ -21,19 +21,22 @@ const answerPermission = (answer: 'granted' | 'denied') => {
 };
 
 const refusal = Object.assign(new Error(), { code: 'ERR_USER_REJECTED_PERMISSIONS' });
-const picked = (...uris: (string | undefined)[]) => ({ canceled: false, assets: uris.map((uri) => ({ uri })) }) as never;
+const picked = (...uris: (string | undefined)[]) =>
+  ({ canceled: false, assets: uris.map((uri) => ({ uri })) }) as never;
 
 beforeEach(() => {
   jest.resetAllMocks();
   answerPermission('granted');
   appStore.dispatch(DialogActions.hideDialog());
-  appStore.dispatch(ConfigActions.setFirebaseConfig({
-    translations: {
-      generic_error_dialog_title_label: 'error',
-      required_camera_permission_dialog_title_label: 'camera',
-      required_storage_permission_dialog_title_label: 'storage',
-    },
-  }));
+  appStore.dispatch(
+    ConfigActions.setFirebaseConfig({
+      translations: {
+        generic_error_dialog_title_label: 'error',
+        required_camera_permission_dialog_title_label: 'camera',
+        required_storage_permission_dialog_title_label: 'storage',
+      },
+    }),
+  );
 });
 
 test.each([

@@ -12,26 +12,28 @@ import {
 type OnPicked = (uri: string) => void;
 
 /** Asks, opens the picker and answers how it ended: with the first item's location, a dialog, or nothing. */
-const pickMedia = (
-  requestPermission: () => Promise<boolean>,
-  open: () => Promise<MediaPickerOutcome>,
-  showPermissionDialog: () => StoreTask<void>,
-  onPicked: OnPicked,
-): StoreTask<Promise<void>> => async (dispatch) => {
-  if (!(await requestPermission())) {
-    dispatch(showPermissionDialog());
-    return;
-  }
-  const { assets, didCancel, errorCode } = await open();
-  const uri = assets?.[0]?.uri;
-  if (uri) {
-    onPicked(uri);
-  } else if (errorCode === 'permission') {
-    dispatch(showPermissionDialog());
-  } else if (!didCancel) {
-    dispatch(showGenericErrorDialog());
-  }
-};
+const pickMedia =
+  (
+    requestPermission: () => Promise<boolean>,
+    open: () => Promise<MediaPickerOutcome>,
+    showPermissionDialog: () => StoreTask<void>,
+    onPicked: OnPicked,
+  ): StoreTask<Promise<void>> =>
+  async (dispatch) => {
+    if (!(await requestPermission())) {
+      dispatch(showPermissionDialog());
+      return;
+    }
+    const { assets, didCancel, errorCode } = await open();
+    const uri = assets?.[0]?.uri;
+    if (uri) {
+      onPicked(uri);
+    } else if (errorCode === 'permission') {
+      dispatch(showPermissionDialog());
+    } else if (!didCancel) {
+      dispatch(showGenericErrorDialog());
+    }
+  };
 
 /** Takes one photo with the camera. */
 export const openCamera = (mediaType: MediaType, onPicked: OnPicked): StoreTask<Promise<void>> =>

@@ -19,8 +19,10 @@ export interface CameraHandle {
   takePicture: (options?: { quality?: number }) => Promise<{ uri: string; width: number; height: number }>;
 }
 
-export interface CameraProps
-  extends Omit<CameraViewProps, 'ref' | 'onBarcodeScanned' | 'barcodeScannerSettings' | 'children'> {
+export interface CameraProps extends Omit<
+  CameraViewProps,
+  'ref' | 'onBarcodeScanned' | 'barcodeScannerSettings' | 'children'
+> {
   ref?: Ref<CameraHandle>;
   onStatusChange?: (status: CameraStatus) => void;
   /** Kinds of codes to read; a list that stays the same. */

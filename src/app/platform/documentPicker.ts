@@ -27,10 +27,12 @@ export const documentPicker = {
     // The picker's own copying would lose the whole pick when the copy fails.
     const result = await getDocumentAsync({ type: '*/*', multiple: false, copyToCacheDirectory: false });
     const [document] = result.assets ?? [];
-    return document && {
-      uri: document.uri,
-      copyUri: await copyToCaches(document.uri, document.name),
-      type: document.mimeType,
-    };
+    return (
+      document && {
+        uri: document.uri,
+        copyUri: await copyToCaches(document.uri, document.name),
+        type: document.mimeType,
+      }
+    );
   },
 };

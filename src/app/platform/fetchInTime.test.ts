@@ -22,6 +22,8 @@ it('does the same with one whose answer breaks off', async () => {
     new Promise((_resolve, reject) => signal.addEventListener('abort', () => reject(signal.reason)));
   jest
     .spyOn(globalThis, 'fetch')
-    .mockImplementationOnce(async (_address, options) => ({ json: () => json(options!.signal!) }) as unknown as Response);
+    .mockImplementationOnce(
+      async (_address, options) => ({ json: () => json(options!.signal!) }) as unknown as Response,
+    );
   await expect(outcome()).resolves.toBe('AbortError');
 });

@@ -129,7 +129,9 @@ export const PlatformWebView = ({
     if (page) {
       page.addEventListener('click', handleLinkPress);
       runScript(page, bridgeScript);
-      [injectedJavaScriptBeforeContentLoaded, injectedJavaScript].forEach((script) => script && runScript(page, script));
+      [injectedJavaScriptBeforeContentLoaded, injectedJavaScript].forEach(
+        (script) => script && runScript(page, script),
+      );
     }
 
     setHasLoaded(true);

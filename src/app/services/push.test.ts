@@ -17,7 +17,10 @@ beforeEach(() => {
           one_signal: {
             app_id: 'the-app',
             timeout: 1000,
-            endpoints: { send_notification: { url: '/notifications' }, cancel_notification: { url: '/notifications/{id}' } },
+            endpoints: {
+              send_notification: { url: '/notifications' },
+              cancel_notification: { url: '/notifications/{id}' },
+            },
           },
         },
         network: { access_id: '', access_key: '', access_name: '' },

@@ -58,7 +58,11 @@ export const oneSignalService = {
   },
 
   /** Sends a push to this very device at a later time (ISO date-time in UTC). */
-  sendNotification: async (title: string, message: string, sendTime: string): Promise<APIResponse<ScheduledNotification>> => {
+  sendNotification: async (
+    title: string,
+    message: string,
+    sendTime: string,
+  ): Promise<APIResponse<ScheduledNotification>> => {
     try {
       const deviceId = await push.getDeviceId();
       if (!deviceId) return await genericAPIErrorResponse();

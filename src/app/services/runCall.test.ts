@@ -24,7 +24,11 @@ const editStore = call<[id: number, name?: string]>({
   endpoint: 'edit_store',
   method: 'DELETE',
   path: (id) => ({ id }),
-  query: (id) => new URLSearchParams([['tag', 'a'], ['tag', `b${id}`]]),
+  query: (id) =>
+    new URLSearchParams([
+      ['tag', 'a'],
+      ['tag', `b${id}`],
+    ]),
   body: (_id, name) => ({ name, isOpen: false }),
   headers: () => ({ 'accept-language': 'PT-pt' }),
   success: [200, 204],

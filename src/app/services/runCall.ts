@@ -10,10 +10,15 @@ import type { PlaceholderValues } from './texts';
 export type ReadAnswer = (answer: AxiosResponse, isAccepted: boolean) => APIResponse<unknown>;
 
 /** Keeps the body of an accepted answer only. */
-export const readBody: ReadAnswer = ({ data }, isAccepted) => (isAccepted ? { isSuccessful: true, data } : { isSuccessful: false });
+export const readBody: ReadAnswer = ({ data }, isAccepted) =>
+  isAccepted ? { isSuccessful: true, data } : { isSuccessful: false };
 
 /** Keeps body and status also of refused calls, for clients whose callers read error bodies. */
-export const readBodyAndStatus: ReadAnswer = ({ data, status }, isAccepted) => ({ isSuccessful: isAccepted, data, status });
+export const readBodyAndStatus: ReadAnswer = ({ data, status }, isAccepted) => ({
+  isSuccessful: isAccepted,
+  data,
+  status,
+});
 
 type Headers = Record<string, string | undefined>;
 

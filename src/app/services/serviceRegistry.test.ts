@@ -6,7 +6,13 @@ import { getAppId, getQUVAAPI, getQUVAAPIService, getUrl, getUserToken } from '.
 it.each([
   ['joins without a separator', 'http://a.test/v1', 'stores', undefined, 'http://a.test/v1stores'],
   ['fills each placeholder once', 'http://a.test', '/{id}/{id}/{name}', { id: 7, name: 'x' }, 'http://a.test/7/{id}/x'],
-  ['takes an absent value for an empty text', 'http://a.test', '/{id}/', { id: undefined, other: 'y' }, 'http://a.test//'],
+  [
+    'takes an absent value for an empty text',
+    'http://a.test',
+    '/{id}/',
+    { id: undefined, other: 'y' },
+    'http://a.test//',
+  ],
   ['takes every character as it stands', 'http://a.test', '/{id}', { id: "$&$1 $'é" }, "http://a.test/$&$1 $'é"],
   // A value that looks like a later placeholder is filled in turn, in the order of the parameters.
   ['goes by the order of the parameters', '', '{a}{b}', { a: '{b}', b: 'x' }, 'x{b}'],

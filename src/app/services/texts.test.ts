@@ -12,7 +12,12 @@ import {
 it.each<[name: string, clean: (text: string) => string, text: string, expected: string]>([
   ['trim keeps blanks', trimSpacesTabsAndNewLines, '\r\n\t  um\ndois \n', '  um\ndois '],
   ['paragraphs end up on one line', sanitizeSpacesTabsAndNewLines, '\n  um\r\n\r\n\tdois\n', '  um dois'],
-  ['references of any form', sanitizeHTMLEncodedText, 'P&atilde;o &amp; caf&#233; &#x2013; 5&euro;\n', 'Pão & café – 5€'],
+  [
+    'references of any form',
+    sanitizeHTMLEncodedText,
+    'P&atilde;o &amp; caf&#233; &#x2013; 5&euro;\n',
+    'Pão & café – 5€',
+  ],
   ['tags over line ends', removeHTMLFromText, 'a<br\n/>b<>c < d > e', 'ab<>c  e'],
   ['name of five characters', hideEmail, 'maria@centro.pt', 'm****a@centro.pt'],
   ['name of one character', hideEmail, 'a@centro.pt', 'aa@centro.pt'],

@@ -9,7 +9,8 @@ const textOf = (translations: Record<string, unknown> | undefined, key: string):
 };
 
 /** The centre's text for a key, for tasks; empty when the configuration has none. */
-export const getText = (state: RootState, key: string): string => textOf(ConfigSelectors.translationsConfig(state), key);
+export const getText = (state: RootState, key: string): string =>
+  textOf(ConfigSelectors.translationsConfig(state), key);
 
 /** Gives a component the function from key to text. */
 export const useText = (): ((key: string) => string) => {

@@ -123,8 +123,12 @@ const _hydrateBabyStrollerLocksState = (): StoreTask<Promise<void>> => async (di
 export const hydrateAppData =
   (document: RemoteConfiguration, signOut?: Promise<void>): StoreTask<Promise<void>> =>
   async (dispatch) => {
-    const { pinning_domains: pinnedDomains, access_id: accessId, access_key: keySource, access_name: secretName } =
-      document._general!.network;
+    const {
+      pinning_domains: pinnedDomains,
+      access_id: accessId,
+      access_key: keySource,
+      access_name: secretName,
+    } = document._general!.network;
     await dispatch(setupPinning(pinnedDomains));
     await dispatch(getAwsSecretKeys(accessId, keySource, secretName));
     await dispatch(_hydrateVantorHubAuthTokenData());

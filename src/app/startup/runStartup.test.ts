@@ -273,7 +273,10 @@ it.each([
   ['while nobody is signed in', 'maria@centro.pt', undefined, false],
 ])('brings the booking data back only %s', async (_name, email, stateOfUser, isRestored) => {
   const { state } = await start({
-    storage: { LATEST_FIREBASE_CONFIG_KEY: 'any', QUVA_LAST_BOOKING_VISITOR_DATA: JSON.stringify({ email, uuid: 'v' }) },
+    storage: {
+      LATEST_FIREBASE_CONFIG_KEY: 'any',
+      QUVA_LAST_BOOKING_VISITOR_DATA: JSON.stringify({ email, uuid: 'v' }),
+    },
     keychain: stateOfUser ? { USER_STATE: stateOfUser } : {},
   });
   expect(state.quva.visitor?.uuid).toBe(isRestored ? 'v' : undefined);

@@ -11,7 +11,9 @@ export const setUp = (): void => {
   // The client sends the platform's current token with each request.
   vantorHubPlazanetAPI.setReduxStore(appStore);
   // A session that has ended is renewed below the screens, by a task that knows them.
-  plazanetRequestHandler.setSilentSignIn(async () => (await import('@/features/userAuth/store/silentSignIn')).silentSignIn);
+  plazanetRequestHandler.setSilentSignIn(
+    async () => (await import('@/features/userAuth/store/silentSignIn')).silentSignIn,
+  );
   // Links, tabs and panels start tasks of features that they do not know.
   setFeatureTaskLoaders(featureTaskLoaders);
 };

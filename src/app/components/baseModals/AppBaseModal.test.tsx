@@ -69,7 +69,8 @@ test('only the button of the scan panel remembers whether it was enough', async 
 });
 
 test('a refused unlock keeps the stroller panel, and the next full swipe counts', async () => {
-  const confirmPin = jest.fn()
+  const confirmPin = jest
+    .fn()
     .mockReturnValueOnce(async () => ({ isSuccessful: false }))
     .mockReturnValueOnce(async () => ({ isSuccessful: true, data: { tripId: 'trip' } }));
   setFeatureTaskLoaders({ confirmPin: async () => confirmPin } as FeatureTaskLoaders);
@@ -90,7 +91,10 @@ test('a refused unlock keeps the stroller panel, and the next full swipe counts'
   await press('OK');
   await swipe();
   await waitFor(() => expect(openKind()).toBeUndefined());
-  expect(confirmPin.mock.calls).toEqual([['lock', '912345678', '1234'], ['lock', '912345678', '1234']]);
+  expect(confirmPin.mock.calls).toEqual([
+    ['lock', '912345678', '1234'],
+    ['lock', '912345678', '1234'],
+  ]);
   expect(AutomatedLocksSelectors.babyStrollers(appStore.getState())).toEqual([{ lockId: 'lock', tripId: 'trip' }]);
 });
 

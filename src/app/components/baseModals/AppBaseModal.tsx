@@ -32,24 +32,13 @@ export const AppBaseModal = () => {
   const sheet = type && sheetComponents[type];
   if (sheet) {
     const frame = (panel: ReactNode) => (
-      <BottomSheet
-        isVisible
-        title=""
-        onClosePress={closeModal}
-        style={sheet.isTall ? { marginTop: 60 } : undefined}
-      >
+      <BottomSheet isVisible title="" onClosePress={closeModal} style={sheet.isTall ? { marginTop: 60 } : undefined}>
         <NoticePropsContext value={props}>{panel}</NoticePropsContext>
       </BottomSheet>
     );
     return (
       <OverlayOpeningContext value={opening}>
-        <LateComponent
-          key={type}
-          load={sheet.load}
-          componentProps={noProps}
-          frame={frame}
-          onFailure={showFailure}
-        />
+        <LateComponent key={type} load={sheet.load} componentProps={noProps} frame={frame} onFailure={showFailure} />
       </OverlayOpeningContext>
     );
   }

@@ -125,7 +125,12 @@ export const AskExtraInfoModal = ({ isVisible, onClosePress }: OwnPanelProps) =>
     return (
       <BottomModal isVisible={isVisible} onBackdropPress={onClosePress} onBackPress={onClosePress}>
         <View style={styles.sentHeader}>
-          <HeaderBarButton icon={Images.icClose} iconColor={Colors.gray100} onPress={onClosePress} testID="panel-close" />
+          <HeaderBarButton
+            icon={Images.icClose}
+            iconColor={Colors.gray100}
+            onPress={onClosePress}
+            testID="panel-close"
+          />
         </View>
         <PanelContent style={styles.sent}>
           <AppImage source={Images.icSmileFace} style={styles.sentPicture} />

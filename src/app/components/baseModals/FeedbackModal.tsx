@@ -47,12 +47,7 @@ export const FeedbackModal = () => {
         startInLoadingState
         onLoadEnd={() => setIsLoading(false)}
       />
-      <Loading
-        show={isLoading}
-        style={loadingPlaceholderStyle}
-        animateShowing={false}
-        handleAndroidBackPress={false}
-      />
+      <Loading show={isLoading} style={loadingPlaceholderStyle} animateShowing={false} handleAndroidBackPress={false} />
     </PanelContent>
   );
 };

@@ -6,8 +6,13 @@ const noOptions: readonly CountryOption[] = [];
 
 /** The country picker of every phone-number field. */
 export const PhoneModal = () => {
-  const { title, options = noOptions, showSearch, onOptionPress, selectedOption } =
-    useNoticeProps<CountryCodeBaseModalProps>();
+  const {
+    title,
+    options = noOptions,
+    showSearch,
+    onOptionPress,
+    selectedOption,
+  } = useNoticeProps<CountryCodeBaseModalProps>();
 
   return (
     <PhoneSelect

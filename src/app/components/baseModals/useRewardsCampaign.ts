@@ -14,4 +14,5 @@ export const useRewardsCampaign = (): TabContentConfig | undefined => {
 /** Leads to the receipt form of the campaign. */
 export const startScanning = (campaign: TabContentConfig): StoreTask<unknown> =>
   runFeatureTask('startScanReceiptsFlow', campaign.campaign_id, false, ({ campaignConfig, filledForm }) =>
-    navigateScanReceiptsForm({ campaignConfig, filledForm }));
+    navigateScanReceiptsForm({ campaignConfig, filledForm }),
+  );

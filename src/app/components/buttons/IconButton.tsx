@@ -1,4 +1,10 @@
-import { type ColorValue, type ImageRequireSource, type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import {
+  type ColorValue,
+  type ImageRequireSource,
+  type StyleProp,
+  TouchableOpacity,
+  type ViewStyle,
+} from 'react-native';
 
 import { AppImage } from '@/components/image/AppImage';
 import { getIconName } from '@/constants/iconNames';

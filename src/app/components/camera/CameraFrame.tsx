@@ -47,12 +47,7 @@ export const CameraFrame = ({ isOn, headerBarTitle = '', onLeave, children, ...c
         pointerEvents="none"
       />
       {children}
-      <HeaderBar
-        title={headerBarTitle}
-        backgroundColor={ScreenColors.main}
-        style={styles.header}
-        onBackPress={leave}
-      />
+      <HeaderBar title={headerBarTitle} backgroundColor={ScreenColors.main} style={styles.header} onBackPress={leave} />
     </View>
   );
 };

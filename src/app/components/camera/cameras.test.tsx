@@ -31,7 +31,11 @@ afterEach(() => jest.useRealTimers());
 
 it('starts 750 ms after the screen shows, and passes a code on at most once in 1500 ms', async () => {
   const onQRCodeScan = jest.fn();
-  await render(<Provider store={appStore}><BaseQRCodeCamera onQRCodeScan={onQRCodeScan} /></Provider>);
+  await render(
+    <Provider store={appStore}>
+      <BaseQRCodeCamera onQRCodeScan={onQRCodeScan} />
+    </Provider>,
+  );
   await wait(740);
   expect(picture()).toBeNull();
   await wait(20);
@@ -48,7 +52,9 @@ it('starts 750 ms after the screen shows, and passes a code on at most once in 1
 
 it('never starts on a screen that is left before', async () => {
   const { unmount } = await render(
-    <Provider store={appStore}><BaseQRCodeCamera onQRCodeScan={jest.fn()} /></Provider>,
+    <Provider store={appStore}>
+      <BaseQRCodeCamera onQRCodeScan={jest.fn()} />
+    </Provider>,
   );
   await wait(700);
   await unmount();
@@ -61,7 +67,9 @@ it('tells a refused permission once, and leaves the screen with the dialog close
   answerPermission(false);
   const goBack = jest.spyOn(navigationService, 'goBack').mockImplementation(() => expect(isDialogOpen()).toBe(false));
   const camera = (isOn: boolean) => (
-    <Provider store={appStore}><BaseCamera overrideRenderCamera={isOn} /></Provider>
+    <Provider store={appStore}>
+      <BaseCamera overrideRenderCamera={isOn} />
+    </Provider>
   );
   const { rerender, unmount } = await render(camera(true));
   await wait(10);
@@ -75,9 +83,15 @@ it('tells a refused permission once, and leaves the screen with the dialog close
   expect(isDialogOpen()).toBe(false);
   await unmount();
 
-  await render(<Provider store={appStore}><BaseQRCodeCamera onQRCodeScan={jest.fn()} /></Provider>);
+  await render(
+    <Provider store={appStore}>
+      <BaseQRCodeCamera onQRCodeScan={jest.fn()} />
+    </Provider>,
+  );
   await wait(760);
-  const { onActionButtonPress } = DialogSelectors.dialogProps(appStore.getState()) as { onActionButtonPress: () => void };
+  const { onActionButtonPress } = DialogSelectors.dialogProps(appStore.getState()) as {
+    onActionButtonPress: () => void;
+  };
   await act(async () => onActionButtonPress());
   expect(goBack).toHaveBeenCalledTimes(1);
 });

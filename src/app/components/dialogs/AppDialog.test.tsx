@@ -15,9 +15,11 @@ const isOpen = () => DialogSelectors.isShowingDialog(appStore.getState());
 
 beforeEach(() => {
   jest.useFakeTimers();
-  appStore.dispatch(ConfigActions.setFirebaseConfig({
-    translations: { scan_base_modal_title: 'Scan', general_list_empty_description_label: 'Nothing found' },
-  }));
+  appStore.dispatch(
+    ConfigActions.setFirebaseConfig({
+      translations: { scan_base_modal_title: 'Scan', general_list_empty_description_label: 'Nothing found' },
+    }),
+  );
 });
 afterEach(() => jest.useRealTimers());
 
@@ -41,8 +43,8 @@ test('the hardware back button does what the close button does, and never goes f
 
 test('of a panel and a dialog the one opened last lies on top', async () => {
   await renderNotices();
-  const order = () => screen.getAllByText(/^(Scan|Refused|Again)$/, { includeHiddenElements: true })
-    .map((title) => title.props.children);
+  const order = () =>
+    screen.getAllByText(/^(Scan|Refused|Again)$/, { includeHiddenElements: true }).map((title) => title.props.children);
   await run(showScanBaseModal());
   await run(showMessageDialog('Refused'));
   expect(order()).toEqual(['Scan', 'Refused']);
@@ -53,7 +55,10 @@ test('of a panel and a dialog the one opened last lies on top', async () => {
   expect(order()).toEqual(['Scan', 'Again']);
 
   // Both in one go, as a task that refuses and explains does.
-  const both = (...steps: StoreTask<unknown>[]): StoreTask<void> => (dispatch) => steps.forEach((step) => dispatch(step));
+  const both =
+    (...steps: StoreTask<unknown>[]): StoreTask<void> =>
+    (dispatch) =>
+      steps.forEach((step) => dispatch(step));
   await run(both(hideBaseModal(), hideDialog()));
   await run(both(showScanBaseModal(), showMessageDialog('Refused')));
   expect(order()).toEqual(['Scan', 'Refused']);
@@ -66,7 +71,9 @@ test('options are found whatever the case and the blanks; the index counts the r
   await renderNotices();
   const options = ['Floor 0', 'Floor 1', 'Parking -1'].map((name, id) => ({ id, name }));
   const onOptionPress = jest.fn();
-  await run(showSelectOptionDialog({ title: 'Floor', options, showSearch: true, onOptionPress, selectedOption: options[0] }));
+  await run(
+    showSelectOptionDialog({ title: 'Floor', options, showSearch: true, onOptionPress, selectedOption: options[0] }),
+  );
   const names = () => screen.queryAllByRole('radio').map((row) => within(row).getByText(/./).props.children);
   const search = async (text: string) => {
     await fireEvent.changeText(screen.getByTestId('option-search'), text);
@@ -114,8 +121,7 @@ if (Platform.OS === 'ios') {
           duration: 0,
         });
       });
-    const room = () =>
-      screen.getByTestId('ios-keyboard-spacer', { includeHiddenElements: true }).props.style.height;
+    const room = () => screen.getByTestId('ios-keyboard-spacer', { includeHiddenElements: true }).props.style.height;
     await tell('keyboardWillShow', 500);
     expect(room()).toBe(Dimensions.get('window').height - 500);
     await tell('keyboardWillHide', 844);

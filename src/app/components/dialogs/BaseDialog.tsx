@@ -33,7 +33,12 @@ export const BaseDialog = ({ onClosePress, children }: BaseDialogProps) => {
   return (
     <View style={[styles.overlay, { paddingTop: top, paddingBottom: bottom }]}>
       <AndroidBackHandlerWithoutNavigationListener onBackPress={handleBackPress} />
-      <View style={[styles.box, { maxHeight: height - top - bottom }]} role="dialog" aria-modal accessibilityViewIsModal>
+      <View
+        style={[styles.box, { maxHeight: height - top - bottom }]}
+        role="dialog"
+        aria-modal
+        accessibilityViewIsModal
+      >
         <View style={styles.header}>
           <HeaderBarButton
             icon={Images.icClose}

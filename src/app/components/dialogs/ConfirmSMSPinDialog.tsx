@@ -16,8 +16,14 @@ import { dialogStyles } from './dialogStyles';
 
 /** Collects the digits of a code that came by SMS and hands them to its caller, who checks them. */
 export const ConfirmSMSPinDialog = () => {
-  const { title, description, actionButtonLabel, pinLength = 0, onActionButtonPress, onDismiss } =
-    useNoticeProps<ConfirmSMSPinDialogProps>();
+  const {
+    title,
+    description,
+    actionButtonLabel,
+    pinLength = 0,
+    onActionButtonPress,
+    onDismiss,
+  } = useNoticeProps<ConfirmSMSPinDialogProps>();
   // Digits fill the boxes from the left without a gap, so one text holds them all.
   const [pin, setPin] = useState('');
 

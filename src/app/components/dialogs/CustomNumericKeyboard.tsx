@@ -51,17 +51,11 @@ export const CustomNumericKeyboard = ({ onPress, onDelete }: CustomNumericKeyboa
   const { width, height } = useWindowDimensions();
   const isLow = height < ROOMY_WINDOW_HEIGHT;
 
-  const drawDigit = (digit: number) => (
-    <Key key={digit} label={String(digit)} onPress={() => onPress(digit)} isDigit />
-  );
+  const drawDigit = (digit: number) => <Key key={digit} label={String(digit)} onPress={() => onPress(digit)} isDigit />;
 
   return (
     <View
-      style={[
-        styles.keyboard,
-        { width: Math.min(ROW_WIDTH, width - WINDOW_MARGINS) },
-        isLow && styles.lowKeyboard,
-      ]}
+      style={[styles.keyboard, { width: Math.min(ROW_WIDTH, width - WINDOW_MARGINS) }, isLow && styles.lowKeyboard]}
     >
       {digitRows.map((digits) => (
         <View key={digits[0]} style={styles.row}>

@@ -74,12 +74,7 @@ export const FormCheckBox = <Link extends CheckBoxLink>({
           const link = links?.[token];
           return (
             link && (
-              <AppText
-                accessibilityRole="link"
-                key={key}
-                onPress={() => onLinkPress?.(link)}
-                style={styles.link}
-              >
+              <AppText accessibilityRole="link" key={key} onPress={() => onLinkPress?.(link)} style={styles.link}>
                 {link.label}
               </AppText>
             )

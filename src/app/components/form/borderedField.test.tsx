@@ -22,7 +22,11 @@ test.each<[string, FormInputProps, boolean]>([
   ['a field that says whether it is editable', { editable: true }, false],
   ['the same, asking for the button', { editable: true, showClearButton: true }, true],
   ['a field with a flag', { countryName: country }, false],
-  ['a field with a flag that is editable and asks for the button', { countryName: country, editable: true, showClearButton: true }, true],
+  [
+    'a field with a flag that is editable and asks for the button',
+    { countryName: country, editable: true, showClearButton: true },
+    true,
+  ],
   ['a password', { isPasswordField: true }, false],
 ])('the clear button of %s', async (_name, props, isShown) => {
   await render(<Field {...props} />);

@@ -48,9 +48,12 @@ test('a file that is no drawing leaves the place blank', async () => {
   expect(drawn()).not.toContain('RNSVGGroup');
 });
 
-test.each(['photo.png', 'icon.svg?size=2', 'icon.SVG'])('%s is a picture, not downloaded as a drawing', async (name) => {
-  await render(<ImageOrSvg url={address(name)} />);
-  await settle();
-  expect(wire.requests()).toEqual([]);
-  expect(drawn()).toContain(address(name));
-});
+test.each(['photo.png', 'icon.svg?size=2', 'icon.SVG'])(
+  '%s is a picture, not downloaded as a drawing',
+  async (name) => {
+    await render(<ImageOrSvg url={address(name)} />);
+    await settle();
+    expect(wire.requests()).toEqual([]);
+    expect(drawn()).toContain(address(name));
+  },
+);

@@ -6,7 +6,7 @@ test.each([
   ['<path fill="none" stroke="red"/>', '<path fill="none" stroke="red"/>'],
   ['<path fill="url(#a)"/>', '<path fill="url(#a)"/>'],
   ['<path fill="#0EC5DE80" stroke="#abcd"/>', '<path fill="#0EC5DE80" stroke="#abcd"/>'],
-  ["<path fill='#000000' style=\"fill:#000000\"/>", "<path fill='#000000' style=\"fill:#000000\"/>"],
+  ['<path fill=\'#000000\' style="fill:#000000"/>', '<path fill=\'#000000\' style="fill:#000000"/>'],
 ])('%s', (xml, tinted) => {
   expect(tintSvg(xml, '#171717')).toBe(tinted);
 });

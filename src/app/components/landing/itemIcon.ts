@@ -9,5 +9,4 @@ const words: Partial<Record<string, keyof typeof Images>> = {
 };
 
 /** The picture that a text of the configuration names; nothing when there is none of that name. */
-export const getItemIcon = (icon?: string) =>
-  icon ? Images[words[icon] ?? (icon as keyof typeof Images)] : undefined;
+export const getItemIcon = (icon?: string) => (icon ? Images[words[icon] ?? (icon as keyof typeof Images)] : undefined);

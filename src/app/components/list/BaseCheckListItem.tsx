@@ -22,20 +22,22 @@ interface BaseCheckListItemProps {
 }
 
 /** Row with a check box. */
-export const BaseCheckListItem = memo(({ style, id, label, labelStyle, value, onItemPress }: BaseCheckListItemProps) => (
-  <TouchableOpacity
-    accessibilityRole="checkbox"
-    aria-checked={value}
-    activeOpacity={defaultActionButtonActiveOpacity}
-    onPress={() => onItemPress(id)}
-    style={[styles.row, style]}
-  >
-    <View style={[styles.checkBox, value && styles.checkedBox]}>
-      {value && <AppImage source={Images.icCheck} style={styles.check} tintColor={Colors.gray0} />}
-    </View>
-    <AppText style={[styles.label, labelStyle]}>{label}</AppText>
-  </TouchableOpacity>
-));
+export const BaseCheckListItem = memo(
+  ({ style, id, label, labelStyle, value, onItemPress }: BaseCheckListItemProps) => (
+    <TouchableOpacity
+      accessibilityRole="checkbox"
+      aria-checked={value}
+      activeOpacity={defaultActionButtonActiveOpacity}
+      onPress={() => onItemPress(id)}
+      style={[styles.row, style]}
+    >
+      <View style={[styles.checkBox, value && styles.checkedBox]}>
+        {value && <AppImage source={Images.icCheck} style={styles.check} tintColor={Colors.gray0} />}
+      </View>
+      <AppText style={[styles.label, labelStyle]}>{label}</AppText>
+    </TouchableOpacity>
+  ),
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },

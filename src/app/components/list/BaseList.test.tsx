@@ -45,21 +45,22 @@ const renderArticles = (filter: Category[] = [], data = ['Autumn']) =>
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 const toggleFilterView = () => fireEvent.press(screen.getByTestId('header-icon'));
-const checkedRows = () =>
-  screen.getAllByRole('checkbox').filter((row) => row.props.accessibilityState?.checked).length;
+const checkedRows = () => screen.getAllByRole('checkbox').filter((row) => row.props.accessibilityState?.checked).length;
 
 afterEach(() => jest.useRealTimers());
 
 beforeEach(() => {
   jest.useFakeTimers();
   onSearchChanged.mockClear();
-  appStore.dispatch(ConfigActions.setFirebaseConfig({
-    translations: {
-      general_list_save_button: 'Save',
-      general_list_clear_filters_button: 'Clear',
-      general_list_empty_title_label: 'Nothing here',
-    },
-  }));
+  appStore.dispatch(
+    ConfigActions.setFirebaseConfig({
+      translations: {
+        general_list_save_button: 'Save',
+        general_list_clear_filters_button: 'Clear',
+        general_list_empty_title_label: 'Nothing here',
+      },
+    }),
+  );
 });
 
 it('reports a filter only when it is saved after a touch', async () => {

@@ -1,11 +1,24 @@
 import { isChecked, toggleItem } from '@/components/list/categoryFilter';
 import type { Category } from '@/store/records';
 
-const category = (id: string, parentCategoryId?: string): Category => ({ id, name: id, parentCategoryId, subCategories: [] });
+const category = (id: string, parentCategoryId?: string): Category => ({
+  id,
+  name: id,
+  parentCategoryId,
+  subCategories: [],
+});
 const categories = [
-  category('fashion'), category('women', 'fashion'), category('men', 'fashion'), category('food'), category('home'),
+  category('fashion'),
+  category('women', 'fashion'),
+  category('men', 'fashion'),
+  category('food'),
+  category('home'),
 ];
-const pick = (ids: string) => ids.split(' ').filter(Boolean).map((id) => categories.find((one) => one.id === id)!);
+const pick = (ids: string) =>
+  ids
+    .split(' ')
+    .filter(Boolean)
+    .map((id) => categories.find((one) => one.id === id)!);
 
 test.each([
   // selection before, pressed, selection after

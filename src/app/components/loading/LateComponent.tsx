@@ -44,7 +44,9 @@ export const LateComponent = <Props extends object>({
   frame = (content) => content,
   onFailure,
 }: LateComponentProps<Props>) => {
-  const [loaded, setLoaded] = useState(() => ({ Part: loadedComponents.get(load) as ComponentType<Props> | undefined }));
+  const [loaded, setLoaded] = useState(() => ({
+    Part: loadedComponents.get(load) as ComponentType<Props> | undefined,
+  }));
   const { Part } = loaded;
   const fail = useEffectEvent(() => onFailure());
 
@@ -64,9 +66,9 @@ export const LateComponent = <Props extends object>({
 
   return Part
     ? frame(
-      <FailureBoundary onFailure={onFailure}>
-        <Part {...componentProps} />
-      </FailureBoundary>,
-    )
+        <FailureBoundary onFailure={onFailure}>
+          <Part {...componentProps} />
+        </FailureBoundary>,
+      )
     : placeholder;
 };

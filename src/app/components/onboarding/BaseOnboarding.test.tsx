@@ -16,14 +16,20 @@ const translations = {
   quva_onboarding_screen_book_button: 'Book',
 };
 const handlers = { onFinishButtonPress: jest.fn(), onSkipButtonPress: jest.fn(), onLoginButtonPress: jest.fn() };
-const buttons = () => screen.getAllByText(/./).map((text) => text.props.children).filter((text) => !/^page/.test(text));
+const buttons = () =>
+  screen
+    .getAllByText(/./)
+    .map((text) => text.props.children)
+    .filter((text) => !/^page/.test(text));
 
 const renderPages = (pages: number, variant: { walkthrough?: boolean; bookingService?: boolean }) =>
   render(
     <Phone>
       <BaseOnboarding {...variant} {...handlers}>
         {null}
-        {Array.from({ length: pages }, (_, page) => <Text key={page}>{`page ${page + 1}`}</Text>)}
+        {Array.from({ length: pages }, (_, page) => (
+          <Text key={page}>{`page ${page + 1}`}</Text>
+        ))}
       </BaseOnboarding>
     </Phone>,
   );
@@ -46,7 +52,9 @@ test.each([
 });
 
 test('the main button moves one page at a time and finishes on the last', async () => {
-  const scrollTo = jest.spyOn(ScrollView.prototype as never, 'scrollTo' as never).mockImplementation((() => undefined) as never);
+  const scrollTo = jest
+    .spyOn(ScrollView.prototype as never, 'scrollTo' as never)
+    .mockImplementation((() => undefined) as never);
   await renderPages(2, { bookingService: true });
   await fireEvent.press(screen.getByText('Next'));
   expect(handlers.onFinishButtonPress).not.toHaveBeenCalled();

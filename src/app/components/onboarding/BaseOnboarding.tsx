@@ -78,11 +78,7 @@ export const BaseOnboarding = ({
           {pages.map((_, page) => (
             <View
               key={page}
-              style={[
-                styles.dash,
-                walkthrough && styles.walkthroughDash,
-                page === currentPage && styles.currentDash,
-              ]}
+              style={[styles.dash, walkthrough && styles.walkthroughDash, page === currentPage && styles.currentDash]}
             />
           ))}
         </View>
@@ -105,7 +101,9 @@ export const BaseOnboarding = ({
             style={[styles.button, styles.loginButton]}
           >
             <AppText style={styles.linkLabel}>{text('walkthrough_screen_start_now_button')}</AppText>
-            <AppText style={[styles.linkLabel, styles.underlined]}>{text('quva_auth_login_screen_title_label')}</AppText>
+            <AppText style={[styles.linkLabel, styles.underlined]}>
+              {text('quva_auth_login_screen_title_label')}
+            </AppText>
           </TouchableOpacity>
         </>
       )}

@@ -17,10 +17,26 @@ describe('OverlayHost', () => {
   it('draws the overlay that was opened last on top, notices under all and loading above all', async () => {
     const app = (open: Partial<Record<'loading' | 'sheet' | 'dialog' | 'notice', boolean>>, isSheetClosing = false) => (
       <OverlayHost>
-        {open.loading && <Overlay level="loading"><Text>loading</Text></Overlay>}
-        {open.dialog && <Overlay><Text>dialog</Text></Overlay>}
-        {open.sheet && <Overlay isOpen={!isSheetClosing}><Text>sheet</Text></Overlay>}
-        {open.notice && <Overlay level="notice"><Text>notice</Text></Overlay>}
+        {open.loading && (
+          <Overlay level="loading">
+            <Text>loading</Text>
+          </Overlay>
+        )}
+        {open.dialog && (
+          <Overlay>
+            <Text>dialog</Text>
+          </Overlay>
+        )}
+        {open.sheet && (
+          <Overlay isOpen={!isSheetClosing}>
+            <Text>sheet</Text>
+          </Overlay>
+        )}
+        {open.notice && (
+          <Overlay level="notice">
+            <Text>notice</Text>
+          </Overlay>
+        )}
         <Text>screen</Text>
       </OverlayHost>
     );
@@ -49,11 +65,17 @@ describe('OverlayHost', () => {
     );
     const app = (hasDialog: boolean, isSheetOpen = true) => (
       <OverlayHost>
-        {hasDialog && <Overlay><Handler name="dialog" answer /></Overlay>}
+        {hasDialog && (
+          <Overlay>
+            <Handler name="dialog" answer />
+          </Overlay>
+        )}
         <Overlay isOpen={isSheetOpen}>
           <Handler name="sheet" answer={false} />
         </Overlay>
-        <Overlay level="notice"><Handler name="notice" answer={false} /></Overlay>
+        <Overlay level="notice">
+          <Handler name="notice" answer={false} />
+        </Overlay>
         <Handler name="screen" answer />
       </OverlayHost>
     );
@@ -93,7 +115,11 @@ describe('OverlayHost', () => {
         <NavigationContainer>
           <Stack.Navigator>
             <Stack.Screen name="Stores">
-              {() => <Boundary><Overlay>{isBroken ? <Broken /> : <RouteName />}</Overlay></Boundary>}
+              {() => (
+                <Boundary>
+                  <Overlay>{isBroken ? <Broken /> : <RouteName />}</Overlay>
+                </Boundary>
+              )}
             </Stack.Screen>
           </Stack.Navigator>
         </NavigationContainer>

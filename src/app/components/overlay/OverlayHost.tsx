@@ -31,12 +31,7 @@ export const OverlayHost = ({ children }: OverlayHostProps) => {
           <ScreenArea keyboardHeight={keyboardHeight}>{children}</ScreenArea>
         </View>
         {entries.map((entry, index) => (
-          <OverlayLayer
-            key={entry.key}
-            entry={entry}
-            isCovered={index < topWindow}
-            keyboardHeight={keyboardHeight}
-          />
+          <OverlayLayer key={entry.key} entry={entry} isCovered={index < topWindow} keyboardHeight={keyboardHeight} />
         ))}
       </View>
     </OverlayRegistryContext>

@@ -22,7 +22,14 @@ export interface ErrorPlaceholderProps {
 
 /** Takes the place of a whole screen that has nothing to show, with up to two ways on. */
 export const ErrorPlaceholder = memo(
-  ({ style, description, buttonLabel, onButtonPress, secondButtonLabel, onSecondButtonPress }: ErrorPlaceholderProps) => (
+  ({
+    style,
+    description,
+    buttonLabel,
+    onButtonPress,
+    secondButtonLabel,
+    onSecondButtonPress,
+  }: ErrorPlaceholderProps) => (
     <View style={[styles.screen, style]}>
       <ScreenStatusBar />
       <AppText style={styles.title}>Oops!</AppText>
@@ -35,7 +42,13 @@ export const ErrorPlaceholder = memo(
 );
 
 const Button = ({ label, onPress }: { label: string; onPress?: () => void }) => (
-  <ActionButton style={styles.button} color={Colors.gray100} label={label} labelStyle={styles.buttonLabel} onPress={onPress} />
+  <ActionButton
+    style={styles.button}
+    color={Colors.gray100}
+    label={label}
+    labelStyle={styles.buttonLabel}
+    onPress={onPress}
+  />
 );
 
 const styles = StyleSheet.create({

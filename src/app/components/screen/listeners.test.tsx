@@ -57,7 +57,10 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 it('tells a screen once when it gains and loses the focus, also a screen that was loaded late', async () => {
-  await renderScreens(() => <Listener screenName="first" />, () => <LateListener screenName="second" />);
+  await renderScreens(
+    () => <Listener screenName="first" />,
+    () => <LateListener screenName="second" />,
+  );
   await go(() => undefined);
   expect(events).toEqual(['first focus']);
 
@@ -73,7 +76,10 @@ it('tells a screen once when it gains and loses the focus, also a screen that wa
 });
 
 it('makes room for the Android keyboard only while the screen that asks for it is in front', async () => {
-  await renderScreens(() => <Text>stores</Text>, () => <AndroidSoftInputModeHandler />);
+  await renderScreens(
+    () => <Text>stores</Text>,
+    () => <AndroidSoftInputModeHandler />,
+  );
   expect(softInputMode.get()).toBe('nothing');
   await go(() => navigationService.push('Second'));
   expect(softInputMode.get()).toBe('resize');
@@ -87,7 +93,10 @@ it('grows with the iOS keyboard and takes no room on Android', async () => {
     listeners[name] = listener as (event: object) => void;
     return { remove: () => delete listeners[name] } as never;
   });
-  await renderScreens(() => <NavigationAwareIOSKeyboardSpacer />, () => null);
+  await renderScreens(
+    () => <NavigationAwareIOSKeyboardSpacer />,
+    () => null,
+  );
   await go(() => undefined);
   if (Platform.OS !== 'ios') {
     expect(listeners).toEqual({});
@@ -95,7 +104,9 @@ it('grows with the iOS keyboard and takes no room on Android', async () => {
   }
   const height = () => screen.getByTestId('ios-keyboard-spacer', { includeHiddenElements: true }).props.style.height;
   const showKeyboard = () =>
-    act(async () => listeners.keyboardWillShow({ duration: 250, easing: 'keyboard', endCoordinates: { screenY: 1000 } }));
+    act(async () =>
+      listeners.keyboardWillShow({ duration: 250, easing: 'keyboard', endCoordinates: { screenY: 1000 } }),
+    );
   expect(height()).toBe(0);
   await showKeyboard();
   expect(height()).toBe(334);

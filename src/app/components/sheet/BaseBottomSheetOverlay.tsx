@@ -17,13 +17,7 @@ export const BaseBottomSheetOverlay = ({ anim, onPress }: BaseBottomSheetOverlay
       { opacity: anim.interpolate({ inputRange: [0, 1], outputRange: [0, 0.5] }) },
     ]}
   >
-    <Pressable
-      accessible={false}
-      onPress={onPress}
-      style={styles.touchArea}
-      tabIndex={-1}
-      testID="sheet-backdrop"
-    />
+    <Pressable accessible={false} onPress={onPress} style={styles.touchArea} tabIndex={-1} testID="sheet-backdrop" />
   </Animated.View>
 );
 

@@ -40,13 +40,7 @@ export const BottomModal = ({ isVisible, onBackdropPress, onBackPress, style, ch
       />
       <BaseBottomSheetOverlay anim={progress} onPress={() => onBackdropPress?.()} />
       <Animated.View style={[styles.whole, { transform: [{ translateY }] }]} pointerEvents="box-none">
-        <View
-          style={[styles.column, style]}
-          pointerEvents="box-none"
-          role="dialog"
-          aria-modal
-          accessibilityViewIsModal
-        >
+        <View style={[styles.column, style]} pointerEvents="box-none" role="dialog" aria-modal accessibilityViewIsModal>
           {children}
         </View>
       </Animated.View>

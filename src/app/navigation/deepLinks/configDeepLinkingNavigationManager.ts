@@ -5,15 +5,17 @@ import type { StoreTask } from '@/store/appStore';
 import { ConfigSelectors } from '@/store/config/configSlice';
 
 /** What links do is loaded with the first of them: most starts of the app see none. */
-const runRoute = (key: DeepLinkKey, link: LinkParts): StoreTask<Promise<void>> => async (dispatch) => {
-  try {
-    const { deepLinkRoutes } = await import('@/navigation/deepLinks/deepLinkRoutes');
-    const handler = deepLinkRoutes[key](link);
-    await (typeof handler === 'function' ? dispatch(handler) : dispatch(handler));
-  } catch {
-    // A broken link does nothing, and keeps no other route from its own.
-  }
-};
+const runRoute =
+  (key: DeepLinkKey, link: LinkParts): StoreTask<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      const { deepLinkRoutes } = await import('@/navigation/deepLinks/deepLinkRoutes');
+      const handler = deepLinkRoutes[key](link);
+      await (typeof handler === 'function' ? dispatch(handler) : dispatch(handler));
+    } catch {
+      // A broken link does nothing, and keeps no other route from its own.
+    }
+  };
 
 /** Sets the links up at start-up. Fails when the configuration has no section for them. */
 export const configDeepLinkingNavigationManager = (): StoreTask => (dispatch, getState) => {

@@ -41,152 +41,161 @@ const SETTLING_TIME = 500;
  * A link names the service that its flow is about, but the record itself comes from the centre's catalogue: a foreign
  * one could lead the visitor anywhere. A flow whose service is unknown goes on without it.
  */
-const withCatalogueService = (params: LinkCallbackParams): StoreTask<Promise<LinkCallbackParams>> => async (
-  dispatch,
-) => {
-  const named = params.extraData?.data as { id?: string | number } | undefined;
-  if (!named) {
-    return params;
-  }
-  const findIn = (services?: { id: string | number }[] | null) =>
-    named.id === undefined ? undefined : services?.find(({ id }) => String(id) === String(named.id));
-  const data =
-    findIn(await LocalStorage.getShoppingServicesData()) ??
-    findIn((await dispatch(runFeatureTask('fetchShoppingServices', false)))?.data);
-  return { ...params, extraData: { ...params.extraData, data } };
-};
+const withCatalogueService =
+  (params: LinkCallbackParams): StoreTask<Promise<LinkCallbackParams>> =>
+  async (dispatch) => {
+    const named = params.extraData?.data as { id?: string | number } | undefined;
+    if (!named) {
+      return params;
+    }
+    const findIn = (services?: { id: string | number }[] | null) =>
+      named.id === undefined ? undefined : services?.find(({ id }) => String(id) === String(named.id));
+    const data =
+      findIn(await LocalStorage.getShoppingServicesData()) ??
+      findIn((await dispatch(runFeatureTask('fetchShoppingServices', false)))?.data);
+    return { ...params, extraData: { ...params.extraData, data } };
+  };
 
 /** Goes on to the sign-in, or to the mobile number when the link has brought a session. */
-export const _navigateLoginAfterUserValidation = (
-  navigationCallbackKey: string,
-  navigationCallbackParams: LinkCallbackParams,
-  tokenUser?: string,
-): StoreTask<void> => (dispatch) => {
-  dispatch(hideDialog());
-  if (navigationCallbackKey !== 'USER_AUTH') {
-    return;
-  }
-  const isBooking = navigationCallbackParams.flowType === 'quva';
-  const callback = {
-    navigationCallbackKey,
-    navigationCallbackParams: isBooking
-      ? { ...navigationCallbackParams, initialNavigationRouteKey: navigationService.getCurrentRoute()?.key ?? null }
-      : navigationCallbackParams,
-  };
-  if (tokenUser) {
-    navigateUserAuthMobileRegister({ ...callback, tokenUser, type: 'register', unlockTime: '' });
-  } else if (isBooking) {
-    navigateQUVAAuthLogin(callback);
-  } else {
-    navigateUserAuthLogin(callback);
-  }
-};
-
-const handleStoreCarLocation = (codeId: string): StoreTask<void> => (dispatch) => {
-  const openCode = async () => {
-    if (!(await LocalStorage.getStoreCarLocationOnboardingShownState())) {
-      navigateStoreCarLocationOnboarding({ skipCamera: true, QRCodeId: codeId });
+export const _navigateLoginAfterUserValidation =
+  (navigationCallbackKey: string, navigationCallbackParams: LinkCallbackParams, tokenUser?: string): StoreTask<void> =>
+  (dispatch) => {
+    dispatch(hideDialog());
+    if (navigationCallbackKey !== 'USER_AUTH') {
       return;
     }
-    const result = await dispatch(runFeatureTask('fetchParkingQRCodes'));
-    const selectedParkingQRCode = result?.isSuccessful
-      ? result.data?.find(({ QRCodeId }) => QRCodeId === codeId)
-      : undefined;
-    if (selectedParkingQRCode) {
-      navigateStoreCarLocationSaveLocation({ selectedParkingQRCode });
+    const isBooking = navigationCallbackParams.flowType === 'quva';
+    const callback = {
+      navigationCallbackKey,
+      navigationCallbackParams: isBooking
+        ? { ...navigationCallbackParams, initialNavigationRouteKey: navigationService.getCurrentRoute()?.key ?? null }
+        : navigationCallbackParams,
+    };
+    if (tokenUser) {
+      navigateUserAuthMobileRegister({ ...callback, tokenUser, type: 'register', unlockTime: '' });
+    } else if (isBooking) {
+      navigateQUVAAuthLogin(callback);
     } else {
-      dispatch(showGenericErrorDialog());
+      navigateUserAuthLogin(callback);
     }
   };
-  dispatch(checkNetworkConnection(openCode));
-};
+
+const handleStoreCarLocation =
+  (codeId: string): StoreTask<void> =>
+  (dispatch) => {
+    const openCode = async () => {
+      if (!(await LocalStorage.getStoreCarLocationOnboardingShownState())) {
+        navigateStoreCarLocationOnboarding({ skipCamera: true, QRCodeId: codeId });
+        return;
+      }
+      const result = await dispatch(runFeatureTask('fetchParkingQRCodes'));
+      const selectedParkingQRCode = result?.isSuccessful
+        ? result.data?.find(({ QRCodeId }) => QRCodeId === codeId)
+        : undefined;
+      if (selectedParkingQRCode) {
+        navigateStoreCarLocationSaveLocation({ selectedParkingQRCode });
+      } else {
+        dispatch(showGenericErrorDialog());
+      }
+    };
+    dispatch(checkNetworkConnection(openCode));
+  };
 
 const handleNavigateMap = (link: Pick<LinkParts, 'hash'>): StoreTask<Promise<unknown>> =>
   runFeatureTask('navigateMap', ...extractLocationIdAndActionFromLink(link));
 
-const handleChangeUserEmail = ({
-  newEmail,
-  token,
-}: ReturnType<typeof deepLinkParsers.parseChangeUserEmailRouteDeepLink>): StoreTask<Promise<void>> => async (
-  dispatch,
-  getState,
-) => {
-  const tokenUser = UserSelectors.auth(getState())?.token ?? '';
-  void dispatch(userSession.logoutUser());
-  navigateMain();
-  await settle(SETTLING_TIME);
-  const result = await dispatch(underLoading(userService.confirmChangeEmail(tokenUser, newEmail, token)));
-  const text = (key: string) => getText(getState(), key);
-  if (!result.isSuccessful) {
-    dispatch(showErrorDialog(null, text('confirm_change_email_validate_user_error_dialog_description_label')));
-    return;
-  }
-  const signIn = () =>
-    dispatch(_navigateLoginAfterUserValidation('USER_AUTH', {
-      initialNavigationRouteKey: null,
-      flowType: 'standard',
-      extraData: { email: newEmail },
-    }));
-  dispatch(showMessageDialog(
-    text('confirm_change_email_validate_user_success_dialog_title_label'),
-    text('confirm_change_email_validate_user_success_dialog_description_label'),
-    text('confirm_change_email_validate_user_success_dialog_button'),
-    signIn,
-    null,
-    null,
-    signIn,
-  ));
-};
-
-const handleBookBabyStroller = (stationCode: string): StoreTask<void> => (dispatch) => {
-  const decodeStation = async () => {
-    const result = await dispatch(runFeatureTask('decodeBookBabyStrollerQRCode', stationCode));
-    if (result?.isSuccessful && result.data) {
-      navigateBookBabyStrollerOnboarding({ lockId: result.data.lockId });
-    } else {
-      dispatch(showGenericErrorDialog());
+const handleChangeUserEmail =
+  ({
+    newEmail,
+    token,
+  }: ReturnType<typeof deepLinkParsers.parseChangeUserEmailRouteDeepLink>): StoreTask<Promise<void>> =>
+  async (dispatch, getState) => {
+    const tokenUser = UserSelectors.auth(getState())?.token ?? '';
+    void dispatch(userSession.logoutUser());
+    navigateMain();
+    await settle(SETTLING_TIME);
+    const result = await dispatch(underLoading(userService.confirmChangeEmail(tokenUser, newEmail, token)));
+    const text = (key: string) => getText(getState(), key);
+    if (!result.isSuccessful) {
+      dispatch(showErrorDialog(null, text('confirm_change_email_validate_user_error_dialog_description_label')));
+      return;
     }
+    const signIn = () =>
+      dispatch(
+        _navigateLoginAfterUserValidation('USER_AUTH', {
+          initialNavigationRouteKey: null,
+          flowType: 'standard',
+          extraData: { email: newEmail },
+        }),
+      );
+    dispatch(
+      showMessageDialog(
+        text('confirm_change_email_validate_user_success_dialog_title_label'),
+        text('confirm_change_email_validate_user_success_dialog_description_label'),
+        text('confirm_change_email_validate_user_success_dialog_button'),
+        signIn,
+        null,
+        null,
+        signIn,
+      ),
+    );
   };
-  dispatch(checkNetworkConnection(decodeStation));
-};
 
-const handleValidateUser = (link: UserLink): StoreTask<Promise<void>> => async (dispatch, getState) => {
-  void dispatch(userSession.logoutUser());
-  navigateMain();
-  const [result, navigationCallbackParams] = await dispatch(underLoading(() =>
-    Promise.all([
-      dispatch(userService.confirmSignUp(link.token)),
-      dispatch(withCatalogueService(link.navigationCallbackParams)),
-    ]),
-  ));
-  const text = (key: string) => getText(getState(), key);
-  if (!result.isSuccessful) {
-    navigateGenericErrors({
-      description: text('validate_user_error_dialog_description_label'),
-      data: { ...link, navigationCallbackParams },
-      useTwoFactorToken: true,
-    });
-    return;
-  }
-  if (result.data?.token) {
-    await pendingUserToken.storeOwner(link.email);
-  }
-  const goOn = () =>
-    dispatch(_navigateLoginAfterUserValidation(
-      link.navigationCallbackKey,
-      navigationCallbackParams,
-      result.data?.token,
-    ));
-  dispatch(showMessageDialog(
-    text('validate_user_success_dialog_title_label'),
-    text('validate_user_success_dialog_description_label'),
-    text('validate_user_success_dialog_continue_button'),
-    goOn,
-    null,
-    null,
-    goOn,
-  ));
-};
+const handleBookBabyStroller =
+  (stationCode: string): StoreTask<void> =>
+  (dispatch) => {
+    const decodeStation = async () => {
+      const result = await dispatch(runFeatureTask('decodeBookBabyStrollerQRCode', stationCode));
+      if (result?.isSuccessful && result.data) {
+        navigateBookBabyStrollerOnboarding({ lockId: result.data.lockId });
+      } else {
+        dispatch(showGenericErrorDialog());
+      }
+    };
+    dispatch(checkNetworkConnection(decodeStation));
+  };
+
+const handleValidateUser =
+  (link: UserLink): StoreTask<Promise<void>> =>
+  async (dispatch, getState) => {
+    void dispatch(userSession.logoutUser());
+    navigateMain();
+    const [result, navigationCallbackParams] = await dispatch(
+      underLoading(() =>
+        Promise.all([
+          dispatch(userService.confirmSignUp(link.token)),
+          dispatch(withCatalogueService(link.navigationCallbackParams)),
+        ]),
+      ),
+    );
+    const text = (key: string) => getText(getState(), key);
+    if (!result.isSuccessful) {
+      navigateGenericErrors({
+        description: text('validate_user_error_dialog_description_label'),
+        data: { ...link, navigationCallbackParams },
+        useTwoFactorToken: true,
+      });
+      return;
+    }
+    if (result.data?.token) {
+      await pendingUserToken.storeOwner(link.email);
+    }
+    const goOn = () =>
+      dispatch(
+        _navigateLoginAfterUserValidation(link.navigationCallbackKey, navigationCallbackParams, result.data?.token),
+      );
+    dispatch(
+      showMessageDialog(
+        text('validate_user_success_dialog_title_label'),
+        text('validate_user_success_dialog_description_label'),
+        text('validate_user_success_dialog_continue_button'),
+        goOn,
+        null,
+        null,
+        goOn,
+      ),
+    );
+  };
 
 const handleScanReceipts = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
   const section = ConfigSelectors.scanReceiptsConfig(getState());
@@ -215,30 +224,32 @@ const handleCyclingHubReservations = (): StoreTask<void> => (dispatch, getState)
   }
 };
 
-const handleForgotUserPassword = (
-  link: ReturnType<typeof deepLinkParsers.parseForgotUserPasswordRouteDeepLink>,
-): StoreTask<Promise<void>> => async (dispatch) => {
-  void dispatch(userSession.logoutUser());
-  navigateMain();
-  await settle(SETTLING_TIME);
-  navigateUserResetPassword(link);
-};
+const handleForgotUserPassword =
+  (link: ReturnType<typeof deepLinkParsers.parseForgotUserPasswordRouteDeepLink>): StoreTask<Promise<void>> =>
+  async (dispatch) => {
+    void dispatch(userSession.logoutUser());
+    navigateMain();
+    await settle(SETTLING_TIME);
+    navigateUserResetPassword(link);
+  };
 
-const handleLoginByEmail = (link: UserLink): StoreTask<Promise<void>> => async (dispatch) => {
-  navigateMain();
-  await settle(SETTLING_TIME);
-  const login = await dispatch(underLoading(userService.loginConfirmation(link.token)));
-  if (!login.isSuccessful || !login.data) {
-    dispatch(showErrorDialog(null, 'Erro ao fazer login, tente novamente'));
-    return;
-  }
-  const { isSignedIn } = await dispatch(completeSignIn(login.data, { isFromLink: true }));
-  if (!isSignedIn) {
-    return;
-  }
-  const params = await dispatch(withCatalogueService(link.navigationCallbackParams));
-  dispatch(executeCallbackFromMain(link.navigationCallbackKey, params));
-};
+const handleLoginByEmail =
+  (link: UserLink): StoreTask<Promise<void>> =>
+  async (dispatch) => {
+    navigateMain();
+    await settle(SETTLING_TIME);
+    const login = await dispatch(underLoading(userService.loginConfirmation(link.token)));
+    if (!login.isSuccessful || !login.data) {
+      dispatch(showErrorDialog(null, 'Erro ao fazer login, tente novamente'));
+      return;
+    }
+    const { isSignedIn } = await dispatch(completeSignIn(login.data, { isFromLink: true }));
+    if (!isSignedIn) {
+      return;
+    }
+    const params = await dispatch(withCatalogueService(link.navigationCallbackParams));
+    dispatch(executeCallbackFromMain(link.navigationCallbackKey, params));
+  };
 
 /** What each link does. */
 export const deepLinkHandlers = {

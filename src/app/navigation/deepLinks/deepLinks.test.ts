@@ -81,7 +81,12 @@ describe('what a link carries', () => {
     initialNavigationRouteKey: 'StoreDetails-1',
     flowType: 'quva',
     flowResultType: 'login',
-    extraData: { email: 'ana+centro@exemplo.pt', quvaConfigType: 'CHRISTMAS', bookNow: true, data: { id: 7, discount: '50%' } },
+    extraData: {
+      email: 'ana+centro@exemplo.pt',
+      quvaConfigType: 'CHRISTMAS',
+      bookNow: true,
+      data: { id: 7, discount: '50%' },
+    },
   };
   const json = JSON.stringify(flow);
   const once = encodeURIComponent;
@@ -91,9 +96,13 @@ describe('what a link carries', () => {
     ['once', once(json)],
     ['twice', once(once(json))],
   ])('the flow is read when it is encoded %s', (_times, text) => {
-    expect(deepLinkParsers.parseLoginByEmailRouteDeepLink(
-      queryOf(`email=${once('ana+centro@exemplo.pt')}&navigation_callback_key=USER_AUTH&navigation_callback_params=${text}&token=a%2Bb`),
-    )).toEqual({
+    expect(
+      deepLinkParsers.parseLoginByEmailRouteDeepLink(
+        queryOf(
+          `email=${once('ana+centro@exemplo.pt')}&navigation_callback_key=USER_AUTH&navigation_callback_params=${text}&token=a%2Bb`,
+        ),
+      ),
+    ).toEqual({
       email: 'ana+centro@exemplo.pt',
       navigationCallbackKey: 'USER_AUTH',
       navigationCallbackParams: flow,
@@ -115,15 +124,23 @@ describe('what a link carries', () => {
     expect(navigationCallbackParams).toEqual({ initialNavigationRouteKey: null, extraData: {} });
   });
 
-  it.each(['', 'navigation_callback_params=', 'navigation_callback_params=%7Bbroken', 'navigation_callback_params=[1]', 'navigation_callback_params=null'])(
-    'a link without a readable flow (%s) is refused',
-    (query) => expect(() => deepLinkParsers.parseValidateUserRouteDeepLink(queryOf(query))).toThrow(),
+  it.each([
+    '',
+    'navigation_callback_params=',
+    'navigation_callback_params=%7Bbroken',
+    'navigation_callback_params=[1]',
+    'navigation_callback_params=null',
+  ])('a link without a readable flow (%s) is refused', (query) =>
+    expect(() => deepLinkParsers.parseValidateUserRouteDeepLink(queryOf(query))).toThrow(),
   );
 
   it('e-mails are decoded once more, and stay as they are when that cannot be', () => {
-    const emailOf = (text: string) => deepLinkParsers.parseForgotUserPasswordRouteDeepLink(queryOf(`email=${text}`)).email;
+    const emailOf = (text: string) =>
+      deepLinkParsers.parseForgotUserPasswordRouteDeepLink(queryOf(`email=${text}`)).email;
     expect([emailOf('ana%2540exemplo.pt'), emailOf('ana%40exemplo.pt'), emailOf('100%25@exemplo.pt')]).toEqual([
-      'ana@exemplo.pt', 'ana@exemplo.pt', '100%@exemplo.pt',
+      'ana@exemplo.pt',
+      'ana@exemplo.pt',
+      '100%@exemplo.pt',
     ]);
   });
 

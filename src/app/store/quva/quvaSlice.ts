@@ -71,7 +71,8 @@ const reservations = {
   meetingPodsVisitorReservations: (state: Root) => state.quva.meetingPodsVisitorReservations,
   coWorkingVisitorReservations: (state: Root) => state.quva.coWorkingVisitorReservations,
   cyclingHubVisitorReservations: (state: Root) => state.quva.cyclingHubVisitorReservations,
-  personalShopperImageQueryVisitorReservations: (state: Root) => state.quva.personalShopperImageQueryVisitorReservations,
+  personalShopperImageQueryVisitorReservations: (state: Root) =>
+    state.quva.personalShopperImageQueryVisitorReservations,
   personalShopperPremiumVisitorReservations: (state: Root) => state.quva.personalShopperPremiumVisitorReservations,
   personalShopperColoringVisitorReservations: (state: Root) => state.quva.personalShopperColoringVisitorReservations,
   personalShopperImageQueryOnlineVisitorReservations: (state: Root) =>
@@ -104,9 +105,7 @@ const reservationsByKind: Partial<Record<QUVAConfigType, (state: Root) => QUVABo
   [QUVAConfigType.CHRISTMAS]: reservations.christmasVisitorReservations,
   [QUVAConfigType.HOSPITAL_TEDDORA]: reservations.hospitalTeddoraVisitorReservations,
   [QUVAConfigType.OBRU]: reservations.obruVisitorReservations,
-  [QUVAConfigType.PERSONAL_SHOPPER]: (state) => [
-    ...new Set(personalShopperLists.flatMap((list) => list(state) ?? [])),
-  ],
+  [QUVAConfigType.PERSONAL_SHOPPER]: (state) => [...new Set(personalShopperLists.flatMap((list) => list(state) ?? []))],
 };
 
 export const QUVASelectors = {

@@ -13,8 +13,7 @@ const setRecord = (key: string, value: object): Promise<boolean> => {
   return inOrder(key, () => secureEntry.write(key, text)).catch(() => false);
 };
 
-const deleteRecord = (key: string): Promise<boolean> =>
-  inOrder(key, () => secureEntry.remove(key)).catch(() => false);
+const deleteRecord = (key: string): Promise<boolean> => inOrder(key, () => secureEntry.remove(key)).catch(() => false);
 
 const USER_ACCOUNTS_TOKEN = 'VANTOR_HUB_PLAZANET_AUTH_TOKEN_DATA';
 const DEALS_TOKEN = 'VANTOR_HUB_AUTH_TOKEN_DATA';

@@ -73,9 +73,24 @@ describe('order', () => {
 
 describe('reading', () => {
   type Case = [string | null, unknown];
-  const flags: Case[] = [[null, false], ['true', true], ['TRUE', false], ['1', false]];
-  const numbers: Case[] = [[null, null], ['', 0], [' 12 ', 12], ['many', NaN]];
-  const records: Case[] = [[null, null], ['{oops', null], ['null', null], ['[]', []]];
+  const flags: Case[] = [
+    [null, false],
+    ['true', true],
+    ['TRUE', false],
+    ['1', false],
+  ];
+  const numbers: Case[] = [
+    [null, null],
+    ['', 0],
+    [' 12 ', 12],
+    ['many', NaN],
+  ];
+  const records: Case[] = [
+    [null, null],
+    ['{oops', null],
+    ['null', null],
+    ['[]', []],
+  ];
 
   test.each([
     ['flag', LocalStorage.getWalkthroughShownState, flags],
@@ -204,7 +219,10 @@ describe('slices that keep the device in step', () => {
     expect(await stored('CAR_LOCATION_START_DATE')).toBeNull();
 
     await AsyncStorage.setItem('CAR_LOCATION_START_DATE', '{oops');
-    await Promise.all([LocalStorage.storeCarLocation(pillar, now, '1'), LocalStorage.storeCarLocation(pillar, now, '1')]);
+    await Promise.all([
+      LocalStorage.storeCarLocation(pillar, now, '1'),
+      LocalStorage.storeCarLocation(pillar, now, '1'),
+    ]);
     const entry = { date: now.toISOString(), asked: false, userId: '1' };
     expect(await storedRecord('CAR_LOCATION_START_DATE')).toEqual([entry, entry]);
 

@@ -7,6 +7,9 @@ const lastOperations = new Map<string, Promise<unknown>>();
 
 export const inOrder = <Result>(key: string, operation: () => Promise<Result>): Promise<Result> => {
   const result = (lastOperations.get(key) ?? Promise.resolve()).then(operation);
-  lastOperations.set(key, result.catch(() => undefined));
+  lastOperations.set(
+    key,
+    result.catch(() => undefined),
+  );
   return result;
 };

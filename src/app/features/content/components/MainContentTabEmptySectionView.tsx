@@ -28,9 +28,7 @@ export const MainContentTabEmptySectionView = memo(
     const text = useText();
     return (
       <View style={[styles.container, style]}>
-        {height >= HEIGHT_WITH_PICTURE && (
-          <AppImage source={Images.imgAlert} style={styles.picture} />
-        )}
+        {height >= HEIGHT_WITH_PICTURE && <AppImage source={Images.imgAlert} style={styles.picture} />}
         <AppText ellipsizeMode="tail" numberOfLines={1} style={[styles.title, titleLabelStyle]}>
           {text('empty_tab_content_view_title_label')}
         </AppText>

@@ -22,7 +22,9 @@ export const SearchFilterChip = ({ count, label, isSelected, onPress }: SearchFi
     onPress={onPress}
     style={[styles.chip, isSelected && styles.selectedChip]}
   >
-    <AppText numberOfLines={1} style={styles.label}>{count ? `${count} ${label}` : label}</AppText>
+    <AppText numberOfLines={1} style={styles.label}>
+      {count ? `${count} ${label}` : label}
+    </AppText>
   </TouchableOpacity>
 );
 

@@ -16,7 +16,10 @@ interface HeroSliderItemProps {
   short: boolean;
 }
 
-export const HeroSliderItem = ({ item: { image, title, description, link, buttonLabel }, short }: HeroSliderItemProps) => (
+export const HeroSliderItem = ({
+  item: { image, title, description, link, buttonLabel },
+  short,
+}: HeroSliderItemProps) => (
   <Pressable
     accessibilityRole={link ? 'link' : undefined}
     // A picture without words of its own.

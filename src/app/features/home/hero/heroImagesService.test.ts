@@ -25,11 +25,15 @@ const shownAt = async (now: string, posts: object[] = [{ ID: 1, ...post }]) => {
 beforeAll(() => {
   setUp();
   setDateLocale('pt');
-  appStore.dispatch(ConfigActions.setFirebaseConfig({
-    _general: {
-      services: { word_press: { base_url: 'http://site.test', endpoints: { fetch_hero_images: { url: '/heroes' } } } },
-    },
-  } as unknown as RemoteConfiguration));
+  appStore.dispatch(
+    ConfigActions.setFirebaseConfig({
+      _general: {
+        services: {
+          word_press: { base_url: 'http://site.test', endpoints: { fetch_hero_images: { url: '/heroes' } } },
+        },
+      },
+    } as unknown as RemoteConfiguration),
+  );
 });
 afterEach(() => jest.restoreAllMocks());
 

@@ -13,22 +13,28 @@ import { MoreListRow } from './MoreListRow';
 import type { MessengerItem } from './moreListItem';
 
 /** The conversation lies outside the app, so the visitor is asked first. */
-const offerConversation = (link: string): StoreTask<void> => (dispatch, getState) => {
-  const text = (key: string) => getText(getState(), key);
-  const openConversation = () => {
-    trackEvent({ eventCategory: TrackingEventCategories.MESSENGER, eventAction: TrackingEventActions.CLICK });
-    dispatch(hideDialog());
-    void openLink(link);
+const offerConversation =
+  (link: string): StoreTask<void> =>
+  (dispatch, getState) => {
+    const text = (key: string) => getText(getState(), key);
+    const openConversation = () => {
+      trackEvent({ eventCategory: TrackingEventCategories.MESSENGER, eventAction: TrackingEventActions.CLICK });
+      dispatch(hideDialog());
+      void openLink(link);
+    };
+    dispatch(
+      checkNetworkConnection(() =>
+        dispatch(
+          showMessageDialog(
+            text('facebook_messenger_dialog_title_label'),
+            text('facebook_messenger_dialog_description_label'),
+            text('facebook_messenger_dialog_button'),
+            openConversation,
+          ),
+        ),
+      ),
+    );
   };
-  dispatch(checkNetworkConnection(() =>
-    dispatch(showMessageDialog(
-      text('facebook_messenger_dialog_title_label'),
-      text('facebook_messenger_dialog_description_label'),
-      text('facebook_messenger_dialog_button'),
-      openConversation,
-    )),
-  ));
-};
 
 export const MoreListMessengerItem = ({ item }: { item: MessengerItem }) => {
   const dispatch = useAppDispatch();

@@ -45,11 +45,7 @@ const MainMenuScreen = () => {
         <RetailCardBanner>
           {items.map((item, index) => (
             <View key={index} style={index > 0 && styles.thinLine}>
-              <MenuRow
-                icon={getMenuItemIcon(item.type)}
-                label={item.name}
-                onPress={() => dispatch(openMenuItem(item))}
-              >
+              <MenuRow icon={getMenuItemIcon(item.type)} label={item.name} onPress={() => dispatch(openMenuItem(item))}>
                 <AppImage source={Images.icArrowForward} tintColor={Colors.gray100} style={styles.arrow} />
               </MenuRow>
             </View>

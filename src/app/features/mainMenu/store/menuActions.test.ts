@@ -43,12 +43,15 @@ test('the services of the cache, each in its part of the list', async () => {
 
   await LocalStorage.storeShoppingServicesData([bookable, hidden, info, highlighted]);
   await appStore.dispatch(openMenuItem({ name: '', type: 'services' }));
-  expect(navigate).toHaveBeenCalledWith('ShoppingServicesShortList', expect.objectContaining({
-    data: [bookable],
-    otherServicesData: [info],
-    highlightedData: highlighted,
-    personalShopperData: [],
-  }));
+  expect(navigate).toHaveBeenCalledWith(
+    'ShoppingServicesShortList',
+    expect.objectContaining({
+      data: [bookable],
+      otherServicesData: [info],
+      highlightedData: highlighted,
+      personalShopperData: [],
+    }),
+  );
 });
 
 test.each([{ type: 'products' }, { type: 'rewards' }, { type: 'booking' }, { type: 'constructor' }])(

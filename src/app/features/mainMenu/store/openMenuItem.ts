@@ -16,14 +16,18 @@ import { LocalStorage } from '@/store/storage/LocalStorage';
 
 type Open = (item: MainMenuItemConfig) => StoreTask<unknown>;
 
-const openProducts: Open = ({ shopping }) => (dispatch, getState) => {
-  if (shopping) {
-    dispatch(navigateWebView({
-      title: getText(getState(), 'product_discovery_screen_title'),
-      url: getProductDiscoveryUrl(getState(), shopping),
-    }));
-  }
-};
+const openProducts: Open =
+  ({ shopping }) =>
+  (dispatch, getState) => {
+    if (shopping) {
+      dispatch(
+        navigateWebView({
+          title: getText(getState(), 'product_discovery_screen_title'),
+          url: getProductDiscoveryUrl(getState(), shopping),
+        }),
+      );
+    }
+  };
 
 /** The services are those of the device's cache, as the home tab last wrote it. */
 const openServices: Open = () => async (dispatch) => {
@@ -38,9 +42,11 @@ const openServices: Open = () => async (dispatch) => {
   );
 };
 
-const openRewards: Open = ({ subitems }) => () => {
-  if (subitems) navigateSubMenu({ subItems: subitems });
-};
+const openRewards: Open =
+  ({ subitems }) =>
+  () => {
+    if (subitems) navigateSubMenu({ subItems: subitems });
+  };
 
 const doNothing: Open = () => () => undefined;
 

@@ -22,16 +22,20 @@ const hero = (ID: number, headline: string) => ({
 });
 
 const open = (tabs: object[]) => {
-  appStore.dispatch(ConfigActions.setFirebaseConfig({
-    _general: {
-      services: { word_press: { base_url: 'http://site.test', endpoints: { fetch_hero_images: { url: '/heroes' } } } },
-    },
-    translations: {
-      no_internet_placeholder_button: 'Try again',
-      register_for_exclusive_content_dialog_vantor_hub_disabled_title_label: 'For members',
-    },
-    tabs,
-  } as unknown as RemoteConfiguration));
+  appStore.dispatch(
+    ConfigActions.setFirebaseConfig({
+      _general: {
+        services: {
+          word_press: { base_url: 'http://site.test', endpoints: { fetch_hero_images: { url: '/heroes' } } },
+        },
+      },
+      translations: {
+        no_internet_placeholder_button: 'Try again',
+        register_for_exclusive_content_dialog_vantor_hub_disabled_title_label: 'For members',
+      },
+      tabs,
+    } as unknown as RemoteConfiguration),
+  );
   return render(
     <Phone top={40}>
       <RootStackNavigator />

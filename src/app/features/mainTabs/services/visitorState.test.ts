@@ -58,8 +58,11 @@ describe('what counts as under way', () => {
 });
 
 test('the coupon in use is the one used last; of two with one time the first', () => {
-  const coupon = (couponId: string, status: UserCoupon['status'], usedIn: number): UserCoupon =>
-    ({ couponId, status, useRewardDateTime: inHours(usedIn) });
+  const coupon = (couponId: string, status: UserCoupon['status'], usedIn: number): UserCoupon => ({
+    couponId,
+    status,
+    useRewardDateTime: inHours(usedIn),
+  });
 
   expect(
     findActiveCoupon(

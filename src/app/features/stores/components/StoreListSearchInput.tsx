@@ -2,8 +2,10 @@ import type { ColorValue, TextInputProps } from 'react-native';
 
 import { SearchField } from './SearchField';
 
-interface StoreListSearchInputProps
-  extends Pick<TextInputProps, 'autoCorrect' | 'autoFocus' | 'editable' | 'onBlur' | 'onFocus' | 'placeholder'> {
+interface StoreListSearchInputProps extends Pick<
+  TextInputProps,
+  'autoCorrect' | 'autoFocus' | 'editable' | 'onBlur' | 'onFocus' | 'placeholder'
+> {
   /** The text shown. */
   input: string;
   placeholderColor?: ColorValue;

@@ -20,8 +20,9 @@ const daysOfTheWeek = 7;
 const closedAllDay = '00:00';
 
 const getTemplates = (): Record<Template, string> => {
-  const templates = ConfigSelectors.translationsConfig(appStore.getState())
-    ?.store_details_screen_opening_hours_item_label;
+  const templates = ConfigSelectors.translationsConfig(
+    appStore.getState(),
+  )?.store_details_screen_opening_hours_item_label;
   if (!templates) throw new Error('There are no texts for opening hours.');
   return templates as Record<Template, string>;
 };

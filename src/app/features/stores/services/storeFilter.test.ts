@@ -24,7 +24,13 @@ const namesOf = (list: readonly Store[]) => list.map(({ name }) => name);
 
 it('finds the categories that stores carry, each once, and numbers the subcategories after them', () => {
   expect(categories.map(({ id, name }) => [id, name])).toEqual([
-    [0, 'Moda'], [1, 'Casa'], [2, 'Lazer'], [3, 'Homem'], [4, 'Mulher'], [5, 'Lazer'], [6, 'Livros'],
+    [0, 'Moda'],
+    [1, 'Casa'],
+    [2, 'Lazer'],
+    [3, 'Homem'],
+    [4, 'Mulher'],
+    [5, 'Lazer'],
+    [6, 'Livros'],
   ]);
   expect(subCategories.map(({ parentCategory }) => parentCategory)).toEqual(['Moda', 'Moda', 'Moda', 'Lazer']);
 });
@@ -49,12 +55,18 @@ it('counts the stores that an entry adds', () => {
 it('finds a choice again when newer stores have moved the ids', () => {
   const newer = getStoreFilterEntries([store('Nova', { category: 'Sabores', subCategory: [] }), ...stores]).categories;
   const renewed = renewEntries(named('Casa', 'Livros'), newer);
-  expect(renewed.map(({ id, name }) => [id, name])).toEqual([[2, 'Casa'], [7, 'Livros']]);
+  expect(renewed.map(({ id, name }) => [id, name])).toEqual([
+    [2, 'Casa'],
+    [7, 'Livros'],
+  ]);
 });
 
 it('orders names as people look them up, and names a category once', () => {
   expect(namesOf(sortByName(stores))).toEqual(['Ábaco', 'apple', 'Sem categoria', 'Zara Home']);
   expect(stores.map(getCategoriesLine)).toEqual([
-    'Moda, Homem, Mulher, Casa', 'Moda, Mulher, Lazer', 'Lazer, Livros, Outros', undefined,
+    'Moda, Homem, Mulher, Casa',
+    'Moda, Mulher, Lazer',
+    'Lazer, Livros, Outros',
+    undefined,
   ]);
 });

@@ -27,13 +27,11 @@ export const getStoreFilterEntries = (stores: readonly Store[]) => {
       namesByCategory.set(category, names);
     }
   }
-  const categories = [...namesByCategory].map(
-    ([name, subCategories], id): StoreFilterCategory => ({
-      id,
-      name,
-      subCategories: [...subCategories].map((subCategory) => ({ name: subCategory, parentCategoryId: id })),
-    }),
-  );
+  const categories = [...namesByCategory].map(([name, subCategories], id): StoreFilterCategory => ({
+    id,
+    name,
+    subCategories: [...subCategories].map((subCategory) => ({ name: subCategory, parentCategoryId: id })),
+  }));
   const subCategories = categories
     .flatMap((category) => category.subCategories.map(({ name }) => ({ parentCategory: category.name, name })))
     .map((entry, index): StoreFilterSubCategory => ({ ...entry, id: categories.length + index }));

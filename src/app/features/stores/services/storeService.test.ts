@@ -27,7 +27,11 @@ it('lists the stores of a centre by name, without those that have closed for goo
   });
 
   const { data } = await storeService.fetchVORTStores('north');
-  expect(data?.map(({ id, name }) => [id, name])).toEqual([['4', 'Zara'], [1, 'apple'], [2, 'Ábaco']]);
+  expect(data?.map(({ id, name }) => [id, name])).toEqual([
+    ['4', 'Zara'],
+    [1, 'apple'],
+    [2, 'Ábaco'],
+  ]);
   expect(data?.[0].categories).toEqual([{ category: 'Fashion', subCategory: ['Shoes'] }]);
 
   const [request] = wire.requests('/stores');

@@ -36,7 +36,9 @@ const answerWith = (stores: Record<string, string[]>) =>
 
 it('shows the stores of the device at once, then those of all centres in their order', async () => {
   let arrive = () => {};
-  const arrival = new Promise<void>((resolve) => { arrive = resolve; });
+  const arrival = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
   wire.on('POST', '/stores', ({ body }) => {
     const { propertyId } = body as { propertyId: string };
     return {

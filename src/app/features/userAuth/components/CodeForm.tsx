@@ -16,8 +16,10 @@ import { UserAuthTitle } from './UserAuthTitle';
 
 const CODE_LENGTH = 6;
 
-interface CodeFormProps
-  extends Pick<ComponentProps<typeof UserAuthForm>, 'title' | 'miniTitle' | 'onBackPress' | 'isBusy'> {
+interface CodeFormProps extends Pick<
+  ComponentProps<typeof UserAuthForm>,
+  'title' | 'miniTitle' | 'onBackPress' | 'isBusy'
+> {
   /** Of the four steps to an account; none is shown outside the sign-up. */
   step?: number;
   picture?: ImageSourcePropType;

@@ -31,7 +31,11 @@ const GenericErrorsScreen = () => {
   const text = useText();
   const { description, data, useTwoFactorToken } = useScreenParams<(params?: GenericErrorsParams) => void>();
 
-  const resendEmailConfirmation = async ({ email, navigationCallbackKey, navigationCallbackParams }: UnconfirmedSignUp) => {
+  const resendEmailConfirmation = async ({
+    email,
+    navigationCallbackKey,
+    navigationCallbackParams,
+  }: UnconfirmedSignUp) => {
     const { isSuccessful } = await dispatch(
       underLoading(userService.resendConfirmSignUp(decodeOrKeep(email), '', useTwoFactorToken)),
     );

@@ -50,7 +50,9 @@ const UserAuthForgotPasswordScreen = () => {
   };
 
   return (
-    <UserAuthForm footer={<UserAuthButton label={text('forgot_password_screen_button_label')} onPress={onSubmitPress} />}>
+    <UserAuthForm
+      footer={<UserAuthButton label={text('forgot_password_screen_button_label')} onPress={onSubmitPress} />}
+    >
       <UserAuthTitle>{text('forgot_password_screen_title')}</UserAuthTitle>
       <FormInput
         autoCapitalize="none"

@@ -13,8 +13,6 @@ const accountSignIn: SignInKind = {
 };
 
 /** The visitor's sign-in. */
-const UserAuthLoginScreen = () => (
-  <SignIn kind={accountSignIn} {...useScreenParams<typeof navigateUserAuthLogin>()} />
-);
+const UserAuthLoginScreen = () => <SignIn kind={accountSignIn} {...useScreenParams<typeof navigateUserAuthLogin>()} />;
 
 export default UserAuthLoginScreen;

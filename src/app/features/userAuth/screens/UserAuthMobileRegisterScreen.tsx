@@ -59,8 +59,13 @@ const describeCountry = ({ name, phone_prefix }: Country) => `${LTR_MARKER_CHAR}
 
 /** Last two steps of the sign-up: the mobile number and its code. Also where a visitor changes the number. */
 const UserAuthMobileRegisterScreen = () => {
-  const { type = '', tokenUser, unlockTime, notRegist, ...callback } =
-    useScreenParams<typeof navigateUserAuthMobileRegister>();
+  const {
+    type = '',
+    tokenUser,
+    unlockTime,
+    notRegist,
+    ...callback
+  } = useScreenParams<typeof navigateUserAuthMobileRegister>();
   const dispatch = useAppDispatch();
   const text = useText();
   const [status, setStatus] = useState<keyof typeof SignUpStatus>(SignUpStatus.MOBILE);

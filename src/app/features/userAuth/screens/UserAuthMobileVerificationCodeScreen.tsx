@@ -13,8 +13,12 @@ import { completeSmsSignIn, confirmSmsCode, resendSmsCode } from '../store/smsSi
 
 /** Signs a visitor in with the code that was sent to the mobile number. */
 const UserAuthMobileVerificationCodeScreen = () => {
-  const { mobileNumber = '', countryCode = DEFAULT_COUNTRY_PREFIX, unlockTime, ...callback } =
-    useScreenParams<typeof navigateUserAuthMobileVerificationCode>();
+  const {
+    mobileNumber = '',
+    countryCode = DEFAULT_COUNTRY_PREFIX,
+    unlockTime,
+    ...callback
+  } = useScreenParams<typeof navigateUserAuthMobileVerificationCode>();
   const dispatch = useAppDispatch();
   const text = useText();
   const [code, setCode] = useState('');

@@ -16,7 +16,8 @@ const SETTLING_TIME = 300;
 const UserAuthSignUpConfirmationScreen = () => {
   const dispatch = useAppDispatch();
   const text = useText();
-  const { navigationCallbackKey, navigationCallbackParams } = useScreenParams<typeof navigateUserAuthSignUpConfirmation>();
+  const { navigationCallbackKey, navigationCallbackParams } =
+    useScreenParams<typeof navigateUserAuthSignUpConfirmation>();
 
   const goOn = async () => {
     navigateMain();

@@ -16,8 +16,7 @@ import { confirmEmailCode, resendEmailCode } from '../store/signUp';
 
 /** Second step of the sign-up: the code that was mailed to the new address. */
 const UserAuthSignUpEmailCodeConfirmationScreen = () => {
-  const { email = '', unlockTime, ...callback } =
-    useScreenParams<typeof navigateUserAuthSignUpEmailCodeConfirmation>();
+  const { email = '', unlockTime, ...callback } = useScreenParams<typeof navigateUserAuthSignUpEmailCodeConfirmation>();
   const dispatch = useAppDispatch();
   const text = useText();
   const [code, setCode] = useState('');

@@ -87,7 +87,9 @@ const UserSetPinScreen = () => {
     const outcome = await dispatch(completeSignIn(answer.data));
     setIsBusy(false);
     if (outcome.user) {
-      dispatch(executeCallback(navigationCallbackKey, afterBookingSignIn(navigationCallbackParams, outcome.user.email)));
+      dispatch(
+        executeCallback(navigationCallbackKey, afterBookingSignIn(navigationCallbackParams, outcome.user.email)),
+      );
     }
   };
 
@@ -138,7 +140,9 @@ const UserSetPinScreen = () => {
       isBusy={isBusy}
       onBackPress={goBack}
       takesBackButton
-      footer={<UserAuthButton isEnabled={entry.length === PIN_LENGTH} label={text(keys.button)} onPress={onButtonPress} />}
+      footer={
+        <UserAuthButton isEnabled={entry.length === PIN_LENGTH} label={text(keys.button)} onPress={onButtonPress} />
+      }
     >
       <UserAuthTitle>{text(keys.title)}</UserAuthTitle>
       <UserAuthDescription style={styles.description}>

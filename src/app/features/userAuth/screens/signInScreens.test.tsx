@@ -17,7 +17,11 @@ import UserSetPinScreen from './UserSetPinScreen';
 
 jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn() }));
 
-const screens = { UserAuthLogin: UserAuthLoginScreen, QUVAAuthLogin: QUVAAuthLoginScreen, UserSetPin: UserSetPinScreen };
+const screens = {
+  UserAuthLogin: UserAuthLoginScreen,
+  QUVAAuthLogin: QUVAAuthLoginScreen,
+  UserSetPin: UserSetPinScreen,
+};
 
 /** Each text reads as its key. */
 const translations = new Proxy({}, { get: (_, key) => (typeof key === 'string' ? key : undefined) });
@@ -70,7 +74,11 @@ it('goes back from the password to the e-mail, and from there to where the visit
   await open(() =>
     navigateUserAuthLogin({
       navigationCallbackKey: 'USER_AUTH',
-      navigationCallbackParams: { initialNavigationRouteKey: null, flowType: 'standard', extraData: { email: 'a@b.pt' } },
+      navigationCallbackParams: {
+        initialNavigationRouteKey: null,
+        flowType: 'standard',
+        extraData: { email: 'a@b.pt' },
+      },
     }),
   );
   await press('login_screen_sign_in_button');

@@ -3,8 +3,7 @@ export const encodeUrlText = (text: string): string =>
   encodeURIComponent(text).replace(/[!'()*]/g, (sign) => `%${sign.charCodeAt(0).toString(16).toUpperCase()}`);
 
 /** An e-mail within a web address: "@" and "+" stay readable, what could change the address does not stay. */
-export const encodeUrlEmail = (email: string): string =>
-  encodeUrlText(email).replace(/%40/g, '@').replace(/%2B/g, '+');
+export const encodeUrlEmail = (email: string): string => encodeUrlText(email).replace(/%40/g, '@').replace(/%2B/g, '+');
 
 /** Pairs in their order; those without a value are left out. Serves as query and as form. */
 export const encodeQuery = (pairs: Record<string, string | undefined>): string =>

@@ -58,8 +58,11 @@ beforeEach(async () => {
   dispatch(DialogActions.hideDialog());
   dispatch(BaseModalActions.hideBaseModal());
   setFeatureTaskLoaders({
-    startScanReceiptsFlow: async () => (_id, _showOnboarding, onReady): StoreTask<void> => () =>
-      onReady({ campaignConfig: { id: 'c' }, filledForm: {} }),
+    startScanReceiptsFlow:
+      async () =>
+      (_id, _showOnboarding, onReady): StoreTask<void> =>
+      () =>
+        onReady({ campaignConfig: { id: 'c' }, filledForm: {} }),
   });
   signIn();
   await render(

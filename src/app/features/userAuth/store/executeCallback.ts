@@ -86,12 +86,17 @@ const thenAsk =
     if (flow.hasJustSignedIn) void dispatch(checkAskExtraInfoAfterSignIn(flow.user));
   };
 
-const goOnFromStart = thenAsk(({ startKey }) => () => standardFlowEndingNavigation(startKey));
+const goOnFromStart = thenAsk(
+  ({ startKey }) =>
+    () =>
+      standardFlowEndingNavigation(startKey),
+);
 
 const goToMain: Resume = () => async () => navigateMain();
 
 /** Back to the start, and from there to a screen that is only for signed-in visitors. */
-const backAndOpen = (open: (flow: EndedFlow) => StoreTask<unknown>) =>
+const backAndOpen =
+  (open: (flow: EndedFlow) => StoreTask<unknown>) =>
   ({ startKey, ...flow }: EndedFlow): StoreTask<Promise<void>> =>
   async (dispatch) => {
     standardFlowEndingNavigation(startKey ?? '');
@@ -109,52 +114,64 @@ const navigateQueue: Resume = backAndOpen(({ params, user }) => (dispatch) => {
 const navigateToSpecialService = (isChristmas: boolean) =>
   openAboveMain('SpecialEventServicesList', { isChristmas, isHospitalTeddora: !isChristmas });
 
-const navigateSmartParkingAfterUserAuthLogin: Resume = ({ user }) => async (dispatch) => {
-  await dispatch(runFeatureTask('fetchVisitorLicensePlates'));
-  await dispatch(runFeatureTask('fetchVisitorPaymentMethods'));
-  navigateMain();
-  await settle(50);
-  void dispatch(runFeatureTask('handleSmartParkingNavigation'));
-  void dispatch(checkAskExtraInfoAfterSignIn(user));
-};
-
-const navigateBenefitAfterRovantaCardAssociation: Resume = ({ params }) => async () => {
-  const { promotionId = '', missionId = 0, rewardId = '' } = (params.rovantaData ?? {}) as Record<string, unknown>;
-  openAboveMain('PromotionDetails', { promotionId, fromWallet: false, missionId, rewardId, isRovanta: true });
-};
-
-const openFestival: Resume = ({ user }) => async (dispatch, getState) => {
-  const address = getText(getState(), 'tarzio_webview_url');
-  if (!user?.email || !address) {
-    navigateTarzioLandingPage();
-    return;
-  }
-  dispatch(navigateWebView({
-    url: `${address}${encodeUrlEmail(user.email)}`,
-    onBackPress: () => navigateTarzioLandingPage(),
-  }));
-};
-
-const navigateScanReceiptsFormAfterUserAuthLogin: Resume = ({ startKey, user }) => async (dispatch, getState) => {
-  const campaign = ConfigSelectors.scanReceiptsConfig(getState())?.campaigns?.[0];
-  if (!campaign) {
-    dispatch(showGenericErrorDialog());
-    return;
-  }
-  const openForm = async (flow: { campaignConfig: object; filledForm: object }) => {
-    await openAboveStart(startKey, 'ScanReceiptsForm', flow, navigateScanReceiptsForm);
+const navigateSmartParkingAfterUserAuthLogin: Resume =
+  ({ user }) =>
+  async (dispatch) => {
+    await dispatch(runFeatureTask('fetchVisitorLicensePlates'));
+    await dispatch(runFeatureTask('fetchVisitorPaymentMethods'));
+    navigateMain();
+    await settle(50);
+    void dispatch(runFeatureTask('handleSmartParkingNavigation'));
     void dispatch(checkAskExtraInfoAfterSignIn(user));
   };
-  const start = runFeatureTask('startScanReceiptsFlow', campaign.campaign_id, false, (flow) => void openForm(flow));
-  await dispatch(underLoading(start));
-};
 
-const navigateBookBabyStrollerFormAfterUserAuthLogin: Resume = ({ user }) => async (dispatch) => {
-  navigateMain();
-  await settle(300);
-  navigateBookBabyStrollerCamera();
-  void dispatch(checkAskExtraInfoAfterSignIn(user));
-};
+const navigateBenefitAfterRovantaCardAssociation: Resume =
+  ({ params }) =>
+  async () => {
+    const { promotionId = '', missionId = 0, rewardId = '' } = (params.rovantaData ?? {}) as Record<string, unknown>;
+    openAboveMain('PromotionDetails', { promotionId, fromWallet: false, missionId, rewardId, isRovanta: true });
+  };
+
+const openFestival: Resume =
+  ({ user }) =>
+  async (dispatch, getState) => {
+    const address = getText(getState(), 'tarzio_webview_url');
+    if (!user?.email || !address) {
+      navigateTarzioLandingPage();
+      return;
+    }
+    dispatch(
+      navigateWebView({
+        url: `${address}${encodeUrlEmail(user.email)}`,
+        onBackPress: () => navigateTarzioLandingPage(),
+      }),
+    );
+  };
+
+const navigateScanReceiptsFormAfterUserAuthLogin: Resume =
+  ({ startKey, user }) =>
+  async (dispatch, getState) => {
+    const campaign = ConfigSelectors.scanReceiptsConfig(getState())?.campaigns?.[0];
+    if (!campaign) {
+      dispatch(showGenericErrorDialog());
+      return;
+    }
+    const openForm = async (flow: { campaignConfig: object; filledForm: object }) => {
+      await openAboveStart(startKey, 'ScanReceiptsForm', flow, navigateScanReceiptsForm);
+      void dispatch(checkAskExtraInfoAfterSignIn(user));
+    };
+    const start = runFeatureTask('startScanReceiptsFlow', campaign.campaign_id, false, (flow) => void openForm(flow));
+    await dispatch(underLoading(start));
+  };
+
+const navigateBookBabyStrollerFormAfterUserAuthLogin: Resume =
+  ({ user }) =>
+  async (dispatch) => {
+    navigateMain();
+    await settle(300);
+    navigateBookBabyStrollerCamera();
+    void dispatch(checkAskExtraInfoAfterSignIn(user));
+  };
 
 /** These are booked with a person: the visitor chooses whom first. */
 const consultantKinds: readonly QUVAConfigType[] = [
@@ -171,23 +188,25 @@ const bookingCallback = (startKey?: string | null) => ({
   navigationCallbackParams: { initialNavigationRouteKey: startKey },
 });
 
-const resumeBooking: Resume = ({ params, startKey, user, isSignedIn, hasJustSignedIn }) => async (dispatch) => {
-  const { quvaConfigType, email, bookNow = true, data, unit, unitsAllDays, unitsFreeDays } = getExtraData(params);
-  if (!hasJustSignedIn || !isSignedIn || !quvaConfigType || !email) {
-    standardFlowEndingNavigation(startKey);
-    return;
-  }
-  const booking = { ...bookingCallback(startKey), quvaConfigType, email, bookNow, data };
-  await (consultantKinds.includes(quvaConfigType)
-    ? openAboveStart(startKey, 'QUVAZonesList', booking, navigateQUVAZonesList)
-    : openAboveStart(
-        startKey,
-        'QUVABookingZones',
-        { ...booking, unit, unitsAllDays, unitsFreeDays },
-        navigateQUVABookingZones,
-      ));
-  void dispatch(checkAskExtraInfoAfterSignIn(user));
-};
+const resumeBooking: Resume =
+  ({ params, startKey, user, isSignedIn, hasJustSignedIn }) =>
+  async (dispatch) => {
+    const { quvaConfigType, email, bookNow = true, data, unit, unitsAllDays, unitsFreeDays } = getExtraData(params);
+    if (!hasJustSignedIn || !isSignedIn || !quvaConfigType || !email) {
+      standardFlowEndingNavigation(startKey);
+      return;
+    }
+    const booking = { ...bookingCallback(startKey), quvaConfigType, email, bookNow, data };
+    await (consultantKinds.includes(quvaConfigType)
+      ? openAboveStart(startKey, 'QUVAZonesList', booking, navigateQUVAZonesList)
+      : openAboveStart(
+          startKey,
+          'QUVABookingZones',
+          { ...booking, unit, unitsAllDays, unitsFreeDays },
+          navigateQUVABookingZones,
+        ));
+    void dispatch(checkAskExtraInfoAfterSignIn(user));
+  };
 
 /** Left without a sign-in, the flow ends where it started. */
 const afterSignIn =
@@ -207,8 +226,10 @@ const flows = new Map<string | undefined, Resume>(
     [AuthFlowType.ROVANTA]: navigateBenefitAfterRovantaCardAssociation,
     [AuthFlowType.ROVANTA_ASSOCIATE_CARD]: thenAsk(backAndOpen(() => () => navigateRovantaAssociateCard({}))),
     [AuthFlowType.CHRISTMAS]: () => async () => navigateToSpecialService(true),
-    [AuthFlowType.HOSPITAL_TEDDORA]: ({ isSignedIn, startKey }) => async () =>
-      isSignedIn ? navigateToSpecialService(false) : standardFlowEndingNavigation(startKey),
+    [AuthFlowType.HOSPITAL_TEDDORA]:
+      ({ isSignedIn, startKey }) =>
+      async () =>
+        isSignedIn ? navigateToSpecialService(false) : standardFlowEndingNavigation(startKey),
     [AuthFlowType.CHRISTMAS_QUEUE]: navigateQueue,
     [AuthFlowType.HOSPITAL_TEDDORA_QUEUE]: navigateQueue,
     [AuthFlowType.TARZIO]: openFestival,

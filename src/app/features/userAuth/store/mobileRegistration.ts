@@ -47,8 +47,7 @@ const getSession =
 const askFor = <Result>(
   account: RegisteringAccount,
   call: (session: string) => StoreTask<Promise<Result>>,
-): StoreTask<Promise<Result>> =>
-  underLoading(async (dispatch) => dispatch(call(await dispatch(getSession(account)))));
+): StoreTask<Promise<Result>> => underLoading(async (dispatch) => dispatch(call(await dispatch(getSession(account)))));
 
 const askForCode =
   (registration: NumberRegistration): StoreTask<Promise<void>> =>

@@ -5,7 +5,8 @@ const ENTRY = 'user_login';
 
 /** E-mail and password of the last sign-in by password, in the phone's keychain. No operation fails. */
 export const savedSignIn = {
-  read: (): Promise<GenericPassword | null> => inOrder(ENTRY, () => keychain.getGenericPassword(ENTRY)).catch(() => null),
+  read: (): Promise<GenericPassword | null> =>
+    inOrder(ENTRY, () => keychain.getGenericPassword(ENTRY)).catch(() => null),
   /** Replaces what was there. */
   write: async (email: string, password: string): Promise<void> => {
     await savedSignIn.remove();

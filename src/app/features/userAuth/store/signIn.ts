@@ -104,7 +104,11 @@ export const completeAccount =
   };
 
 /** The account is there, but it can only be signed in with a mobile number. */
-export const registerMobileOf = async (email: string, tokenUser: string, callback: NavigationCallback): Promise<void> => {
+export const registerMobileOf = async (
+  email: string,
+  tokenUser: string,
+  callback: NavigationCallback,
+): Promise<void> => {
   await pendingUserToken.storeOwner(email);
   navigateUserAuthMobileRegister({ ...callback, type: MobileNavigationStatus.LOGIN, tokenUser, unlockTime: '' });
 };

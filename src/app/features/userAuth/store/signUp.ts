@@ -28,15 +28,17 @@ export interface SignUpForm {
 }
 
 /** The account exists: its owner signs in and goes on with the same flow. */
-const offerSignIn = (email: string, callback: NavigationCallback): StoreTask<void> => (dispatch, getState) => {
-  const description = getText(getState(), 'sign_up_error_dialog_user_exist_description_label');
-  dispatch(
-    showErrorDialog(null, fillPlaceholders(description, { email: hideEmail(email) }), null, () => {
-      dispatch(hideDialog());
-      navigateUserAuthLogin(callback);
-    }),
-  );
-};
+const offerSignIn =
+  (email: string, callback: NavigationCallback): StoreTask<void> =>
+  (dispatch, getState) => {
+    const description = getText(getState(), 'sign_up_error_dialog_user_exist_description_label');
+    dispatch(
+      showErrorDialog(null, fillPlaceholders(description, { email: hideEmail(email) }), null, () => {
+        dispatch(hideDialog());
+        navigateUserAuthLogin(callback);
+      }),
+    );
+  };
 
 const goOnToMailedCode = (email: string, { navigationCallbackKey, navigationCallbackParams }: NavigationCallback) => {
   const isForCoupon = navigationCallbackParams?.flowType === AuthFlowType.APPLY_COUPON;
