@@ -24,7 +24,7 @@ import { AppText } from '@/components/text/AppText';
 import { Colors, ScreenColors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { fonts } from '@/constants/fonts';
-import type { Category } from '@/store/records';
+import type { Category } from '@/store/data/storeRecords';
 import type { Piece } from './piece';
 
 const categories: Category[] = [

@@ -1,7 +1,7 @@
 import { appStore } from '@/store/appStore';
 import { ConfigActions } from '@/store/config/configSlice';
 import type { RemoteConfiguration } from '@/store/config/remoteConfiguration';
-import type { User } from '@/store/records';
+import type { User } from '@/store/user/userRecords';
 import { UserActions } from '@/store/user/userSlice';
 
 const paths: Record<string, string> = {

@@ -1,7 +1,7 @@
 import { checkAskExtraInfoAfterSignIn, checkAskExtraInfoAtStart } from '@/navigation/askExtraInfo';
 import { appStore } from '@/store/appStore';
 import { BaseModalActions, BaseModalSelectors } from '@/store/baseModal/baseModalSlice';
-import type { User } from '@/store/records';
+import type { User } from '@/store/user/userRecords';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 import { UserActions } from '@/store/user/userSlice';
 

@@ -1,7 +1,7 @@
 import { dayjs } from '@/services/dates';
 import type { StoreTask } from '@/store/appStore';
 import { BaseModalActions } from '@/store/baseModal/baseModalSlice';
-import type { User, UserAskInfo } from '@/store/records';
+import type { User, UserAskInfo } from '@/store/user/userRecords';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 import { UserSelectors } from '@/store/user/userSlice';
 

@@ -2,7 +2,7 @@ import { showGenericErrorDialog } from '@/notices/dialogs';
 import type { APIResponse } from '@/services/apiResponse';
 import type { StoreTask } from '@/store/appStore';
 import type { MapStateActionType } from '@/store/map/mapTypes';
-import type { User } from '@/store/records';
+import type { User } from '@/store/user/userRecords';
 
 /**
  * Tasks of features that links, tabs and banners start: what each is given and what it answers. They are loaded when

@@ -34,7 +34,7 @@ import { ConfigActions } from '@/store/config/configSlice';
 import type { RemoteConfiguration } from '@/store/config/remoteConfiguration';
 import { DialogSelectors } from '@/store/dialog/dialogSlice';
 import { NetInfoActions } from '@/store/netInfo/netInfoSlice';
-import type { User } from '@/store/records';
+import type { User } from '@/store/user/userRecords';
 import { UserActions } from '@/store/user/userSlice';
 
 /** Keeps the stack and draws nothing: drawing a hundred screens takes longer than a test may on a busy machine. */

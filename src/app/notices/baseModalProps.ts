@@ -1,6 +1,6 @@
 import type { Country } from '@/constants/Countries';
 import type { QUVAConfigType } from '@/store/config/configTypes';
-import type { ShoppingService } from '@/store/records';
+import type { ShoppingService } from '@/store/shopping/shoppingRecords';
 
 export interface LoginBaseModalProps {
   /** The service that asks for a signed-in visitor; sign-in resumes it as its flow type. */

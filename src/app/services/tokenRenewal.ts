@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
 import type { AppDispatch, StoreTask } from '@/store/appStore';
-import type { VantorHubAuthTokenData } from '@/store/records';
+import type { VantorHubAuthTokenData } from '@/store/vantorHub/vantorHubRecords';
 import {
   type VantorHubAuthTokenDataDTO,
   VantorHubAuthTokenDataMapper,

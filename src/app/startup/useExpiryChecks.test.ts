@@ -1,6 +1,6 @@
 import { appStore } from '@/store/appStore';
 import { LocalStorage } from '@/store/storage/LocalStorage';
-import type { ParkingQRCode } from '@/store/records';
+import type { ParkingQRCode } from '@/store/storeCarLocation/carLocationRecords';
 import { forgetOldCarLocation } from './useExpiryChecks';
 
 const hoursAgo = (hours: number) => new Date(Date.now() - hours * 3600000).toISOString();

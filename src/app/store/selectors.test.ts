@@ -12,7 +12,9 @@ import { MapStateActionType } from '@/store/map/mapTypes';
 import { NetInfoActions, NetInfoSelectors } from '@/store/netInfo/netInfoSlice';
 import { PaymentMethodType, ProfileType } from '@/store/quva/paymentTypes';
 import { QUVAActions, QUVASelectors } from '@/store/quva/quvaSlice';
-import type { LoginUserResponse, QUVABooking, User, UserAccumulator, UserCoupon } from '@/store/records';
+import type { UserAccumulator } from '@/store/dealsAndRewards/rewardRecords';
+import type { QUVABooking } from '@/store/quva/bookingRecords';
+import type { LoginUserResponse, User, UserCoupon } from '@/store/user/userRecords';
 import { UserActions, UserSelectors } from '@/store/user/userSlice';
 import { VantorHubAuthTokenDataMapper } from '@/store/vantorHub/VantorHubAuthTokenDataMapper';
 

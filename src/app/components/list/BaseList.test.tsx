@@ -6,7 +6,7 @@ import { Phone } from '~/src/testing/Phone';
 import { BaseList } from '@/components/list/BaseList';
 import { appStore } from '@/store/appStore';
 import { ConfigActions } from '@/store/config/configSlice';
-import type { Category } from '@/store/records';
+import type { Category } from '@/store/data/storeRecords';
 
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () =>
   jest.requireActual('~/src/testing/listSizes').measureLayoutWithRowsOf(50),

@@ -15,7 +15,7 @@ import { CONTENT_LIST_RESULTS_PER_PAGE } from '@/constants/content';
 import { loadingPlaceholderStyle } from '@/constants/sizes';
 import { FlashList, type FlashListProps, type FlashListRef } from '@/platform/FlashList';
 import { useText } from '@/services/useText';
-import type { Category } from '@/store/records';
+import type { Category } from '@/store/data/storeRecords';
 
 type FixedListProps = 'onEndReachedThreshold' | 'overrideProps' | 'ListEmptyComponent';
 

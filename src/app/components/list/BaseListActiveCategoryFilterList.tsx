@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { BaseListActiveCategoryFilterListItem } from '@/components/list/BaseListActiveCategoryFilterListItem';
-import type { Category } from '@/store/records';
+import type { Category } from '@/store/data/storeRecords';
 
 interface BaseListActiveCategoryFilterListProps {
   data: Category[];

@@ -5,7 +5,7 @@ import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { fonts } from '@/constants/fonts';
-import type { Category } from '@/store/records';
+import type { Category } from '@/store/data/storeRecords';
 
 interface BaseListActiveCategoryFilterListItemProps {
   data: Category;

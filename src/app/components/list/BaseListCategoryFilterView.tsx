@@ -9,7 +9,7 @@ import { Loading } from '@/components/loading/Loading';
 import { Colors, ScreenColors } from '@/constants/Colors';
 import { defaultActionButtonHeight, loadingPlaceholderStyle } from '@/constants/sizes';
 import { FlashList } from '@/platform/FlashList';
-import type { Category } from '@/store/records';
+import type { Category } from '@/store/data/storeRecords';
 
 interface BaseListCategoryFilterViewProps {
   /** In display order, each parent followed by its children. */

@@ -6,7 +6,7 @@ import {
   BASE_CHECK_LIST_ITEM_LABEL_LEFT_MARGIN,
   BaseCheckListItem,
 } from '@/components/list/BaseCheckListItem';
-import type { Category } from '@/store/records';
+import type { Category } from '@/store/data/storeRecords';
 
 interface BaseListCategoryListItemProps {
   style?: StyleProp<ViewStyle>;

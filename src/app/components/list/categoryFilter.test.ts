@@ -1,5 +1,5 @@
 import { isChecked, toggleItem } from '@/components/list/categoryFilter';
-import type { Category } from '@/store/records';
+import type { Category } from '@/store/data/storeRecords';
 
 const category = (id: string, parentCategoryId?: string): Category => ({
   id,

@@ -1,4 +1,4 @@
-import type { Category } from '@/store/records';
+import type { Category } from '@/store/data/storeRecords';
 
 const belongsTo = (category: Category) => (other: Category) =>
   other.id === category.id || other.parentCategoryId === category.id;

@@ -1,5 +1,6 @@
 import type { LoadComponent } from '@/components/loading/LateComponent';
-import type { ExpiringReward, UserCoupon } from '@/store/records';
+import type { ExpiringReward } from '@/store/dealsAndRewards/rewardRecords';
+import type { UserCoupon } from '@/store/user/userRecords';
 
 interface MainTabBars {
   /** Above the content */

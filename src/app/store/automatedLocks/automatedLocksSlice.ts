@@ -1,5 +1,5 @@
 import { AutomatedLocksTypes } from '@/store/automatedLocks/automatedLocksTypes';
-import type { BabyStrollerTrip } from '@/store/records';
+import type { BabyStrollerTrip } from '@/store/automatedLocks/strollerRecords';
 import { sliceReducer } from '@/store/sliceReducer';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 import { attempt } from '@/store/storage/storedValues';

@@ -1,5 +1,7 @@
 import { DataTypes } from '@/store/data/dataTypes';
-import type { Category, ParkingQRCode, Store, StoreOpeningHours, WordPressBanner } from '@/store/records';
+import type { WordPressBanner } from '@/store/data/bannerRecords';
+import type { Category, Store, StoreOpeningHours } from '@/store/data/storeRecords';
+import type { ParkingQRCode } from '@/store/storeCarLocation/carLocationRecords';
 import { sliceReducer } from '@/store/sliceReducer';
 
 export type FootfallFlag = 'GRAY' | 'GREEN' | 'ORANGE' | 'RED';

@@ -1,5 +1,11 @@
 import { DealsAndRewardsTypes } from '@/store/dealsAndRewards/dealsAndRewardsTypes';
-import type { AccumulatorLevel, ExpiringReward, GeneratedCoupon, UserAccumulator, UserReward } from '@/store/records';
+import type {
+  AccumulatorLevel,
+  ExpiringReward,
+  GeneratedCoupon,
+  UserAccumulator,
+  UserReward,
+} from '@/store/dealsAndRewards/rewardRecords';
 import { sliceReducer } from '@/store/sliceReducer';
 
 interface DealsAndRewardsState {

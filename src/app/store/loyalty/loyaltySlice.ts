@@ -1,5 +1,5 @@
 import { LoyaltyTypes } from '@/store/loyalty/loyaltyTypes';
-import type { LoyaltyShopkeeper, LoyaltyShopkeeperValidation } from '@/store/records';
+import type { LoyaltyShopkeeper, LoyaltyShopkeeperValidation } from '@/store/loyalty/shopkeeperRecords';
 import { sliceReducer } from '@/store/sliceReducer';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 import { attempt } from '@/store/storage/storedValues';

@@ -1,7 +1,8 @@
 import { QUVAConfigType } from '@/store/config/configTypes';
 import { PaymentMethodType, ProfileType } from '@/store/quva/paymentTypes';
 import { QUVATypes } from '@/store/quva/quvaTypes';
-import type { ParkingSession, QUVABooking, QUVAVisitor } from '@/store/records';
+import type { QUVABooking, QUVAVisitor } from '@/store/quva/bookingRecords';
+import type { ParkingSession } from '@/store/smartParking/parkingRecords';
 import { sliceReducer } from '@/store/sliceReducer';
 
 /** What is known of the visitor at the reservable-services back end. */

@@ -1,4 +1,4 @@
-import type { ShoppingInfo, ShoppingOpeningHours } from '@/store/records';
+import type { ShoppingInfo, ShoppingOpeningHours } from '@/store/shopping/shoppingRecords';
 import { ShoppingTypes } from '@/store/shopping/shoppingTypes';
 import { sliceReducer } from '@/store/sliceReducer';
 

@@ -4,7 +4,7 @@ import type {
   VisitorBillingProfile,
   VisitorLicensePlate,
   VisitorPaymentMethod,
-} from '@/store/records';
+} from '@/store/smartParking/parkingRecords';
 import { sliceReducer } from '@/store/sliceReducer';
 import { SmartParkingTypes } from '@/store/smartParking/smartParkingTypes';
 

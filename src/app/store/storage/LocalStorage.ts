@@ -1,29 +1,15 @@
 import type { QUVAConfigType } from '@/store/config/configTypes';
 import type { ImageAddresses } from '@/store/nav/navSlice';
-import type {
-  AccumulatorLevel,
-  AskedReservation,
-  BabyStrollerFeedbackRecord,
-  BabyStrollerTrip,
-  CarLocationStartDate,
-  Category,
-  ExpiringReward,
-  LoyaltyShopkeeper,
-  ParkingQRCode,
-  QUVAInvoiceData,
-  QUVANotificationsMap,
-  QUVAVisitor,
-  ScanReceiptsFilledForm,
-  ScanReceiptsParticipatedCampaignsMap,
-  ShoppingInfo,
-  ShoppingService,
-  SmartParkingDataRegister,
-  SmartParkingRegisterState,
-  Store,
-  StoreOpeningHours,
-  UserAskInfo,
-  UserSlice,
-} from '@/store/records';
+import type { BabyStrollerFeedbackRecord, BabyStrollerTrip } from '@/store/automatedLocks/strollerRecords';
+import type { ScanReceiptsFilledForm, ScanReceiptsParticipatedCampaignsMap } from '@/store/data/receiptRecords';
+import type { Category, Store, StoreOpeningHours } from '@/store/data/storeRecords';
+import type { AccumulatorLevel, ExpiringReward } from '@/store/dealsAndRewards/rewardRecords';
+import type { LoyaltyShopkeeper } from '@/store/loyalty/shopkeeperRecords';
+import type { AskedReservation, QUVAInvoiceData, QUVANotificationsMap, QUVAVisitor } from '@/store/quva/bookingRecords';
+import type { ShoppingInfo, ShoppingService } from '@/store/shopping/shoppingRecords';
+import type { SmartParkingDataRegister, SmartParkingRegisterState } from '@/store/smartParking/parkingRecords';
+import type { CarLocationStartDate, ParkingQRCode } from '@/store/storeCarLocation/carLocationRecords';
+import type { UserAskInfo, UserSlice } from '@/store/user/userRecords';
 import { LocalStorageKey as Key, quvaStorageKeys } from '@/store/storage/localStorageKeys';
 import {
   _getBoolean,

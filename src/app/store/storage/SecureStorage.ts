@@ -1,4 +1,4 @@
-import type { VantorHubAuthTokenData } from '@/store/records';
+import type { VantorHubAuthTokenData } from '@/store/vantorHub/vantorHubRecords';
 import { secureEntry } from '@/store/storage/secureEntry';
 import { inOrder } from '@/store/storage/storageQueue';
 

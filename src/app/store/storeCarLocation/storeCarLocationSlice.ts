@@ -1,4 +1,4 @@
-import type { ParkingQRCode } from '@/store/records';
+import type { ParkingQRCode } from '@/store/storeCarLocation/carLocationRecords';
 import { sliceReducer } from '@/store/sliceReducer';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 import { attempt } from '@/store/storage/storedValues';

@@ -1,12 +1,12 @@
+import type { UserAccumulator } from '@/store/dealsAndRewards/rewardRecords';
 import type {
   LoginUserResponse,
   User,
-  UserAccumulator,
   UserAuth,
   UserCoupon,
   UserLoyaltyCoupon,
   UserSlice,
-} from '@/store/records';
+} from '@/store/user/userRecords';
 import { sliceReducer } from '@/store/sliceReducer';
 import { UserTypes } from '@/store/user/userTypes';
 

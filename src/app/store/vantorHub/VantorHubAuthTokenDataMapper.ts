@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import type { VantorHubAuthTokenData } from '@/store/records';
+import type { VantorHubAuthTokenData } from '@/store/vantorHub/vantorHubRecords';
 
 /** The body that the platform's token services send. */
 export interface VantorHubAuthTokenDataDTO {

@@ -1,4 +1,4 @@
-import type { VantorHubAuthTokenData } from '@/store/records';
+import type { VantorHubAuthTokenData } from '@/store/vantorHub/vantorHubRecords';
 import { sliceReducer } from '@/store/sliceReducer';
 import { VantorHubTypes } from '@/store/vantorHub/vantorHubTypes';
 

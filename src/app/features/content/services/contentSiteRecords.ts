@@ -1,4 +1,4 @@
-import type { ContentTerm } from '@/store/records';
+import type { ContentTerm } from '@/store/shopping/shoppingRecords';
 
 /** What the centre's content site sends, as far as the app reads it. It sends false for a field left empty. */
 

@@ -1,5 +1,5 @@
 import { mapData } from '@/services/mapData';
-import type { WordPressBanner } from '@/store/records';
+import type { WordPressBanner } from '@/store/data/bannerRecords';
 
 import type { WordPressBannerDTO } from './contentSiteRecords';
 import { defaultValueToStringOrUndefined } from './contentValues';

@@ -10,7 +10,7 @@ import { navigateWebView } from '@/navigation/navigate';
 import { FlashList } from '@/platform/FlashList';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
-import type { Store } from '@/store/records';
+import type { Store } from '@/store/data/storeRecords';
 
 import { FilterSelected, type SelectedFilter } from '../services/FilterSelected';
 import type { Product } from '../services/productRecords';

@@ -5,7 +5,7 @@ import { ConfigSelectors } from '@/store/config/configSlice';
 import { DataSelectors } from '@/store/data/dataSlice';
 import { LoadingActions } from '@/store/loading/loadingSlice';
 import { LoadingTypes } from '@/store/loading/loadingTypes';
-import type { Store } from '@/store/records';
+import type { Store } from '@/store/data/storeRecords';
 
 import type { Product, ProductSearchResult } from '../services/productRecords';
 import { productsService } from '../services/productsService';

@@ -2,7 +2,8 @@ import { navigationService } from '@/navigation/navigationService';
 import { appStore } from '@/store/appStore';
 import { ConfigActions } from '@/store/config/configSlice';
 import type { RemoteConfiguration } from '@/store/config/remoteConfiguration';
-import type { ShoppingService, VisitorLicensePlate } from '@/store/records';
+import type { ShoppingService } from '@/store/shopping/shoppingRecords';
+import type { VisitorLicensePlate } from '@/store/smartParking/parkingRecords';
 import { SmartParkingActions } from '@/store/smartParking/smartParkingSlice';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 

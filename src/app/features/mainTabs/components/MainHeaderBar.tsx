@@ -15,7 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { LoadingActions } from '@/store/loading/loadingSlice';
 import { LoadingTypes } from '@/store/loading/loadingTypes';
 import { NavSelectors } from '@/store/nav/navSlice';
-import type { ShoppingService } from '@/store/records';
+import type { ShoppingService } from '@/store/shopping/shoppingRecords';
 
 interface MainHeaderBarProps {
   /** The bar fades in and out; it keeps its place. */

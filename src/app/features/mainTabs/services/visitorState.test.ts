@@ -2,7 +2,10 @@ import { appStore } from '@/store/appStore';
 import { AutomatedLocksActions } from '@/store/automatedLocks/automatedLocksSlice';
 import { ParkingSessionState } from '@/store/quva/paymentTypes';
 import { QUVAActions } from '@/store/quva/quvaSlice';
-import type { ParkingSession, ParkingQRCode, QUVABooking, UserCoupon } from '@/store/records';
+import type { QUVABooking } from '@/store/quva/bookingRecords';
+import type { ParkingSession } from '@/store/smartParking/parkingRecords';
+import type { ParkingQRCode } from '@/store/storeCarLocation/carLocationRecords';
+import type { UserCoupon } from '@/store/user/userRecords';
 import { SmartParkingActions } from '@/store/smartParking/smartParkingSlice';
 import { StoreCarLocationActions } from '@/store/storeCarLocation/storeCarLocationSlice';
 

@@ -4,7 +4,8 @@ import { AutomatedLocksSelectors } from '@/store/automatedLocks/automatedLocksSl
 import { QUVAConfigType } from '@/store/config/configTypes';
 import { ParkingSessionState } from '@/store/quva/paymentTypes';
 import { QUVASelectors } from '@/store/quva/quvaSlice';
-import type { QUVABooking, UserCoupon } from '@/store/records';
+import type { QUVABooking } from '@/store/quva/bookingRecords';
+import type { UserCoupon } from '@/store/user/userRecords';
 import { SmartParkingSelectors } from '@/store/smartParking/smartParkingSlice';
 import { StoreCarLocationSelectors } from '@/store/storeCarLocation/storeCarLocationSlice';
 

@@ -12,7 +12,7 @@ import type {
   ShoppingInfoOpeningHoursBlock,
   ShoppingInfoSpecialHours,
   ShoppingInfoWeeklyHours,
-} from '@/store/records';
+} from '@/store/shopping/shoppingRecords';
 
 type LineFormats = Partial<Record<'same_day_format' | 'several_days_format' | 'hours_format' | 'label_format', string>>;
 

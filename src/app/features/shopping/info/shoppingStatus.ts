@@ -7,7 +7,7 @@ import type {
   ShoppingInfoSpecialHours,
   ShoppingInfoWeeklyHours,
   ShoppingOpeningHours,
-} from '@/store/records';
+} from '@/store/shopping/shoppingRecords';
 
 type HoursEntry = ShoppingInfoSpecialHours | ShoppingInfoWeeklyHours;
 

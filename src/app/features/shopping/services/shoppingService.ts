@@ -1,7 +1,7 @@
 import { wordPressAPI } from '@/features/content/services/wordPressAPI';
 import type { APIResponse } from '@/services/apiResponse';
 import { mapData } from '@/services/mapData';
-import type { ShoppingInfo } from '@/store/records';
+import type { ShoppingInfo } from '@/store/shopping/shoppingRecords';
 
 import { mapFetchShoppingInfoResponse } from '../info/shoppingInfoMapper';
 import { mapFetchShoppingServiceDetailsResponse, mapFetchShoppingServicesResponse } from './shoppingServiceMapper';

@@ -1,6 +1,6 @@
 import type { ShoppingServiceDTO, ShoppingServiceLevelDTO } from '@/features/content/services/contentSiteRecords';
 import { defaultValueToStringOrUndefined } from '@/features/content/services/contentValues';
-import type { ContentTerm, ShoppingService, ShoppingServiceAdditionalInfo } from '@/store/records';
+import type { ContentTerm, ShoppingService, ShoppingServiceAdditionalInfo } from '@/store/shopping/shoppingRecords';
 
 type Terms = ContentTerm[] | false | null | undefined;
 

@@ -6,7 +6,7 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { HeaderBar } from '@/components/screen/HeaderBar';
 import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { Colors, ScreenColors } from '@/constants/Colors';
-import type { Store } from '@/store/records';
+import type { Store } from '@/store/data/storeRecords';
 
 import { isChecked, sortByName, toggleEntry } from '../services/storeFilter';
 import type { StoreFilterEntry, StoreFilterSubCategory } from '../services/storeFilter';

@@ -7,7 +7,7 @@ import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { fonts } from '@/constants/fonts';
 import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
-import type { Store } from '@/store/records';
+import type { Store } from '@/store/data/storeRecords';
 
 import { countStoresOfCategory } from '../services/storeFilter';
 import type { StoreFilterEntry, StoreFilterSubCategory } from '../services/storeFilter';

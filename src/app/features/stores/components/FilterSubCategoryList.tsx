@@ -4,7 +4,7 @@ import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
 import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
-import type { Store } from '@/store/records';
+import type { Store } from '@/store/data/storeRecords';
 
 import { countStoresOfSubCategory, isChecked } from '../services/storeFilter';
 import type { StoreFilterEntry, StoreFilterSubCategory } from '../services/storeFilter';

@@ -10,7 +10,7 @@ import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 import { navigateMap } from '@/features/indoorMap/store/navigateMap';
 import { useAppDispatch } from '@/store/hooks';
 import { MapStateActionType } from '@/store/map/mapTypes';
-import type { Store } from '@/store/records';
+import type { Store } from '@/store/data/storeRecords';
 
 import { getCategoriesLine } from '../services/storeFilter';
 import { navigateStoreDetails } from '../store/navigateStoreDetails';

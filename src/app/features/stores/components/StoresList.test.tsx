@@ -6,7 +6,7 @@ import { configureStoreBackEnds } from '~/src/testing/storeBackEnds';
 import { Colors } from '@/constants/Colors';
 import { appStore } from '@/store/appStore';
 import { DataActions } from '@/store/data/dataSlice';
-import type { Store } from '@/store/records';
+import type { Store } from '@/store/data/storeRecords';
 
 import { StoreOpeningStatusLabel } from './StoreOpeningStatusLabel';
 import { StoresList } from './StoresList';

@@ -18,7 +18,7 @@ import { DataSelectors } from '@/store/data/dataSlice';
 import { useAppSelector } from '@/store/hooks';
 import { LoadingSelectors } from '@/store/loading/loadingSlice';
 import { LoadingTypes } from '@/store/loading/loadingTypes';
-import type { Store } from '@/store/records';
+import type { Store } from '@/store/data/storeRecords';
 
 import { filterStores, getStoreFilterEntries, renewEntries, sortByName } from '../services/storeFilter';
 import type { StoreFilterEntry } from '../services/storeFilter';

@@ -1,3 +1,3 @@
-import type { Store } from '@/store/records';
+import type { Store } from '@/store/data/storeRecords';
 
 export const storeListItemKeyExtractor = ({ id }: Store): string => String(id);

@@ -1,6 +1,6 @@
 import { configureContentSite } from '~/src/testing/contentSite';
 import { wire } from '~/src/testing/wire';
-import type { Category } from '@/store/records';
+import type { Category } from '@/store/data/storeRecords';
 
 import { categoriesService } from './categoriesService';
 import { flattenCategories } from './flattenCategories';

@@ -2,7 +2,7 @@ import type { CategoryTermDTO } from '@/features/content/services/contentSiteRec
 import { wordPressAPI } from '@/features/content/services/wordPressAPI';
 import type { APIResponse } from '@/services/apiResponse';
 import { mapData } from '@/services/mapData';
-import type { Category } from '@/store/records';
+import type { Category } from '@/store/data/storeRecords';
 
 import { flattenCategories } from './flattenCategories';
 import { lumoAPI } from './lumoAPI';

@@ -1,4 +1,4 @@
-import type { Category } from '@/store/records';
+import type { Category } from '@/store/data/storeRecords';
 
 /** A new list with the items in front of what stood at the position. */
 export const concatAtIndex = <Item>(index: number, list: readonly Item[], ...items: Item[]): Item[] => [

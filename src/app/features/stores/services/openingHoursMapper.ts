@@ -4,7 +4,7 @@ import { fillPlaceholders } from '@/services/texts';
 import { getWeekDayName } from '@/services/weekDays';
 import { appStore } from '@/store/appStore';
 import { ConfigSelectors } from '@/store/config/configSlice';
-import type { StoreOpeningHours } from '@/store/records';
+import type { StoreOpeningHours } from '@/store/data/storeRecords';
 
 import type { StoreOpeningHoursDTO } from './storeRecords';
 

@@ -1,4 +1,4 @@
-import type { Store, StoreCategoryEntry } from '@/store/records';
+import type { Store, StoreCategoryEntry } from '@/store/data/storeRecords';
 
 import {
   countStoresOfCategory,

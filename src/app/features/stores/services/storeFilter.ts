@@ -1,4 +1,4 @@
-import type { Store } from '@/store/records';
+import type { Store } from '@/store/data/storeRecords';
 
 /** A category that the stores themselves carry. */
 export interface StoreFilterCategory {

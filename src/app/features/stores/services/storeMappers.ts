@@ -1,5 +1,5 @@
 import { dayjs, ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT } from '@/services/dates';
-import type { Store } from '@/store/records';
+import type { Store } from '@/store/data/storeRecords';
 
 import { StoreOpeningStatus } from './StoreOpeningStatus';
 import type { StoreDetails, StoreDTO, StoreUrl } from './storeRecords';

@@ -1,4 +1,4 @@
-import type { Store, StoreCategoryEntry } from '@/store/records';
+import type { Store, StoreCategoryEntry } from '@/store/data/storeRecords';
 
 /** One store as its own screen shows it. */
 export interface StoreDetails extends Omit<Store, 'withBooking'> {

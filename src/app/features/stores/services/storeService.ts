@@ -1,6 +1,6 @@
 import type { APIResponse } from '@/services/apiResponse';
 import { mapData } from '@/services/mapData';
-import type { Store, StoreOpeningHours } from '@/store/records';
+import type { Store, StoreOpeningHours } from '@/store/data/storeRecords';
 
 import { lumoAPI } from './lumoAPI';
 import { mapFetchStoresOpeningHoursResponse } from './openingHoursMapper';

@@ -1,7 +1,7 @@
 import { DataActions } from '@/store/data/dataSlice';
 import { LoadingActions } from '@/store/loading/loadingSlice';
 import { LoadingTypes } from '@/store/loading/loadingTypes';
-import type { Category } from '@/store/records';
+import type { Category } from '@/store/data/storeRecords';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 
 import { categoriesService } from '../services/categoriesService';

@@ -5,7 +5,7 @@ import { ConfigSelectors } from '@/store/config/configSlice';
 import { DataActions } from '@/store/data/dataSlice';
 import { LoadingActions } from '@/store/loading/loadingSlice';
 import { LoadingTypes } from '@/store/loading/loadingTypes';
-import type { Store } from '@/store/records';
+import type { Store } from '@/store/data/storeRecords';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 
 import { storeService } from '../services/storeService';

@@ -1,5 +1,5 @@
 import { DataActions } from '@/store/data/dataSlice';
-import type { StoreOpeningHours } from '@/store/records';
+import type { StoreOpeningHours } from '@/store/data/storeRecords';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 
 import { storeService } from '../services/storeService';

@@ -1,7 +1,7 @@
 import { TrackingEventActions, TrackingEventCategories, trackEvent } from '@/navigation/analytics';
 import { navigationHelpers } from '@/navigation/navigate';
 import type { StoreTask } from '@/store/appStore';
-import type { Store } from '@/store/records';
+import type { Store } from '@/store/data/storeRecords';
 
 export const navigateStoreDetails =
   ({ id, withBooking }: Pick<Store, 'id' | 'withBooking'>): StoreTask<void> =>

@@ -4,7 +4,7 @@ import { appStore } from '@/store/appStore';
 import { DataActions, DataSelectors } from '@/store/data/dataSlice';
 import { LoadingSelectors } from '@/store/loading/loadingSlice';
 import { LoadingTypes } from '@/store/loading/loadingTypes';
-import type { Store } from '@/store/records';
+import type { Store } from '@/store/data/storeRecords';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 
 import { getAndFetchStores } from './getAndFetchStores';

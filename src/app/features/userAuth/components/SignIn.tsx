@@ -8,7 +8,7 @@ import { underLoading } from '@/notices/underLoading';
 import { keyboard } from '@/platform/keyboard';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
-import type { User } from '@/store/records';
+import type { User } from '@/store/user/userRecords';
 
 import { getSignInErrorCode } from '../services/accountErrors';
 import {

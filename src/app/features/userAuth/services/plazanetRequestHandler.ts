@@ -2,7 +2,7 @@ import type { APIResponse } from '@/services/apiResponse';
 import { getVantorHubPlazanetAuthClientId, getVantorHubPlazanetAuthClientSecret } from '@/services/serviceRegistry';
 import { type APICall, processAPIResponse, type Recovery, renewingRoad } from '@/services/tokenRenewal';
 import type { AppDispatch, RootState, StoreTask } from '@/store/appStore';
-import type { VantorHubAuthTokenData } from '@/store/records';
+import type { VantorHubAuthTokenData } from '@/store/vantorHub/vantorHubRecords';
 import { SecureStorage } from '@/store/storage/SecureStorage';
 import { UserSelectors } from '@/store/user/userSlice';
 import { VantorHubActions } from '@/store/vantorHub/vantorHubSlice';

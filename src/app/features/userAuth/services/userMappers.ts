@@ -1,4 +1,4 @@
-import type { LoginUserResponse, User, UserCoupon } from '@/store/records';
+import type { LoginUserResponse, User, UserCoupon } from '@/store/user/userRecords';
 
 import {
   type EditUser,

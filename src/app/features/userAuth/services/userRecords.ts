@@ -1,4 +1,4 @@
-import type { User } from '@/store/records';
+import type { User } from '@/store/user/userRecords';
 
 /** The visitor's account as the user-account service sends and takes it; what the app keeps is in `@/store/records`. */
 

@@ -1,6 +1,6 @@
 import type { APIResponse } from '@/services/apiResponse';
 import type { StoreTask } from '@/store/appStore';
-import type { UserCoupon } from '@/store/records';
+import type { UserCoupon } from '@/store/user/userRecords';
 
 import { VantorHubGenericErrorResponseMapper } from './accountErrors';
 import { plazanetRequestHandler } from './plazanetRequestHandler';

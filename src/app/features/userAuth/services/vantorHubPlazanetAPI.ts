@@ -8,7 +8,8 @@ import {
   getVantorHubPlazanetAuthClientId,
 } from '@/services/serviceRegistry';
 import type { appStore } from '@/store/appStore';
-import type { GeneratedCoupon, UserCoupon, UserReward } from '@/store/records';
+import type { GeneratedCoupon, UserReward } from '@/store/dealsAndRewards/rewardRecords';
+import type { UserCoupon } from '@/store/user/userRecords';
 import { VantorHubSelectors } from '@/store/vantorHub/vantorHubSlice';
 
 import { renewSessionIn } from './renewedSession';

@@ -1,6 +1,6 @@
 import type { NavigationCallbackParams } from '@/navigation/navigationCallback';
 import type { QUVAConfigType } from '@/store/config/configTypes';
-import type { ShoppingService } from '@/store/records';
+import type { ShoppingService } from '@/store/shopping/shoppingRecords';
 
 /** Which feature waits for a sign-in: the `flowType` of a navigation callback. */
 export const AuthFlowType = {

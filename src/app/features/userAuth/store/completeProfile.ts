@@ -2,7 +2,7 @@ import { TrackingEventActions, TrackingEventCategories, trackEvent } from '@/nav
 import { underLoading } from '@/notices/underLoading';
 import type { APIResponse } from '@/services/apiResponse';
 import type { StoreTask } from '@/store/appStore';
-import type { User } from '@/store/records';
+import type { User } from '@/store/user/userRecords';
 import { UserSelectors } from '@/store/user/userSlice';
 
 import { userService } from '../services/userService';

@@ -3,7 +3,7 @@ import { underLoading } from '@/notices/underLoading';
 import { addPushTag, loginPush } from '@/services/push';
 import { isSameEmail } from '@/services/texts';
 import type { StoreTask } from '@/store/appStore';
-import type { LoginUserResponse, User } from '@/store/records';
+import type { LoginUserResponse, User } from '@/store/user/userRecords';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 import { UserSelectors } from '@/store/user/userSlice';
 

@@ -13,7 +13,7 @@ import { appStore, type StoreTask } from '@/store/appStore';
 import { BaseModalActions, BaseModalSelectors } from '@/store/baseModal/baseModalSlice';
 import type { RemoteConfiguration } from '@/store/config/remoteConfiguration';
 import { DialogActions, DialogSelectors } from '@/store/dialog/dialogSlice';
-import type { User } from '@/store/records';
+import type { User } from '@/store/user/userRecords';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 import { UserActions } from '@/store/user/userSlice';
 

@@ -24,7 +24,7 @@ import { getText } from '@/services/useText';
 import type { RootState, StoreTask } from '@/store/appStore';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { QUVAConfigType } from '@/store/config/configTypes';
-import type { User } from '@/store/records';
+import type { User } from '@/store/user/userRecords';
 import { UserSelectors } from '@/store/user/userSlice';
 
 import { encodeUrlEmail } from '../services/urlEncoding';

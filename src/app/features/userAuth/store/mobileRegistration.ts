@@ -5,7 +5,7 @@ import { underLoading } from '@/notices/underLoading';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
 import { BaseModalActions } from '@/store/baseModal/baseModalSlice';
-import type { LoginUserResponse } from '@/store/records';
+import type { LoginUserResponse } from '@/store/user/userRecords';
 import { UserSelectors } from '@/store/user/userSlice';
 
 import { getUnlockTime } from '../services/accountErrors';

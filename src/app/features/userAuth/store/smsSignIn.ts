@@ -3,7 +3,7 @@ import { showErrorDialog, showMessageDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
-import type { LoginUserResponse } from '@/store/records';
+import type { LoginUserResponse } from '@/store/user/userRecords';
 
 import { userService } from '../services/userService';
 import { afterBookingSignIn } from './authFlow';

@@ -4,7 +4,7 @@ import type { RootState, StoreTask } from '@/store/appStore';
 import { AutomatedLocksActions } from '@/store/automatedLocks/automatedLocksSlice';
 import { DealsAndRewardsActions } from '@/store/dealsAndRewards/dealsAndRewardsSlice';
 import { QUVAActions } from '@/store/quva/quvaSlice';
-import type { LoginUserResponse, User } from '@/store/records';
+import type { LoginUserResponse, User } from '@/store/user/userRecords';
 import { SmartParkingActions } from '@/store/smartParking/smartParkingSlice';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 import { attempt } from '@/store/storage/storedValues';

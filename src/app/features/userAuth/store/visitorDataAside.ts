@@ -1,6 +1,7 @@
 import type { StoreTask } from '@/store/appStore';
 import { AutomatedLocksActions, AutomatedLocksSelectors } from '@/store/automatedLocks/automatedLocksSlice';
-import type { BabyStrollerTrip, QUVAInvoiceData, QUVAVisitor } from '@/store/records';
+import type { BabyStrollerTrip } from '@/store/automatedLocks/strollerRecords';
+import type { QUVAInvoiceData, QUVAVisitor } from '@/store/quva/bookingRecords';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 import { secureEntry } from '@/store/storage/secureEntry';
 import { inOrder } from '@/store/storage/storageQueue';

@@ -1,6 +1,6 @@
 import type { APIResponse } from '@/services/apiResponse';
 import type { StoreTask } from '@/store/appStore';
-import type { ShoppingInfo } from '@/store/records';
+import type { ShoppingInfo } from '@/store/shopping/shoppingRecords';
 import { ShoppingActions } from '@/store/shopping/shoppingSlice';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { appStore } from '@/store/appStore';
-import type { ShoppingInfo, ShoppingInfoSpecialHours, ShoppingInfoWeeklyHours } from '@/store/records';
+import type { ShoppingInfo, ShoppingInfoSpecialHours, ShoppingInfoWeeklyHours } from '@/store/shopping/shoppingRecords';
 import { ShoppingActions, ShoppingSelectors } from '@/store/shopping/shoppingSlice';
 
 import { useUpdateShoppingStatusTimer } from '../useUpdateShoppingStatusTimer';

@@ -1,0 +1,5 @@
+export interface WordPressBanner {
+  id: string;
+  image?: string;
+  link?: string;
+}

@@ -1,0 +1,93 @@
+import type { UserAccumulator } from '@/store/dealsAndRewards/rewardRecords';
+
+export interface User {
+  id: string;
+  email: string;
+  name?: string;
+  surname?: string;
+  gender?: 'Male' | 'Female' | 'NotInformed';
+  maritalStatus?: 'Single' | 'Married' | 'Divorced' | 'Widowed';
+  postalCode?: string;
+  locality?: string;
+  /** YYYY-MM-DD */
+  dateOfBirth?: string;
+  /** National number, without the dialling prefix. */
+  phoneNumber?: string;
+  /** Dialling prefix with its "+". */
+  countryCode?: string;
+  newsletter?: boolean;
+  smsUnsubscribe?: boolean;
+  active?: boolean;
+  hasPin?: boolean;
+  associatedRovantaCardNumber?: string;
+  businessUnitIdExternal?: string | number;
+  fullName: string;
+}
+
+/** The session: the account id and the token that back ends receive. */
+export interface UserAuth {
+  id?: string;
+  token?: string;
+}
+
+/** The result of a sign-in or of a step of mobile registration. */
+export interface LoginUserResponse {
+  id: string;
+  token: string;
+  countryCode?: string;
+  phoneNumber?: string;
+  /** False while the account's mobile number still has to be registered. */
+  isPlazanetUser?: boolean;
+  phoneAlreadyExists?: boolean;
+}
+
+/** A coupon as the user accounts send it; fields beyond these stay in it. */
+export interface UserCoupon {
+  couponId: string;
+  promotionId?: string;
+  status?: 'Valid' | 'Used' | 'Redeemed' | 'Refunded';
+  /** UTC date-time */
+  couponEndDate?: string;
+  useRewardDateTime?: string;
+  /** Minutes after `useRewardDateTime` during which a used coupon counts as active. */
+  minutesToExpire?: number;
+  title?: string;
+  storeName?: string;
+  emissionDate?: string;
+  isRovantaCardPromotion?: boolean;
+  exclusiveChanelId?: string | number;
+  useRewardId?: string;
+  missionIdExternal?: string | number;
+  [field: string]: unknown;
+}
+
+/** A coupon of the loyalty-coupon programme. */
+export interface UserLoyaltyCoupon {
+  couponCode: string;
+  /** Prize draw, offer, scratch card. */
+  couponType: '1' | '2' | '3';
+  state: 'ACTIVE' | 'AWARDED' | 'USED' | 'EXPIRED';
+  title?: string;
+  description?: string;
+  image?: string;
+  couponExpiryDate?: string;
+  prizeDrawDate?: string;
+  userId?: string | number;
+}
+
+/** The whole `user` slice, which is also what the device remembers of a signed-in visitor. */
+export interface UserSlice {
+  user?: User;
+  auth?: UserAuth;
+  coupons: UserCoupon[];
+  loyaltyCoupons: UserLoyaltyCoupon[];
+  accumulators: UserAccumulator[];
+}
+
+/** When a visitor was last asked for missing profile data; `lastDateAsked` is empty before the first time. */
+export interface UserAskInfo {
+  id: string;
+  firstLogin: boolean;
+  firstLoginDate: string;
+  lastDateAsked: string;
+}
