@@ -1,7 +1,7 @@
 const expo = require('eslint-config-expo/flat');
 const globals = require('globals');
 
-/** An import stays in its room or leads down this list. `navigation` also holds the navigators, which know screens. */
+/** An import stays in its room or leads down this list. */
 const rooms = [
   'startup',
   'features',
@@ -14,11 +14,19 @@ const rooms = [
   'constants',
 ];
 
+/** Files that tie the rooms together: the navigators know the screens, and links start what features do. */
+const tying = ['navigators', 'deepLinks'].map((folder) => `./src/app/navigation/${folder}/**`);
+
+const filesOf = (room) =>
+  room === 'navigation' ? ['./src/app/navigation/!(*.test).{ts,tsx}'] : [`./src/app/${room}/**/!(*.test).{ts,tsx}`];
+
 const upwardImports = rooms
-  .filter((room) => room !== 'navigation')
   .map((room) => ({
-    target: `./src/app/${room}/**/!(*.test).{ts,tsx}`,
-    from: rooms.slice(0, rooms.indexOf(room)).map((higher) => `./src/app/${higher}/**`),
+    target: filesOf(room),
+    from: [
+      ...rooms.slice(0, rooms.indexOf(room)).map((higher) => `./src/app/${higher}/**`),
+      ...(room === 'startup' ? [] : tying),
+    ],
   }))
   .filter(({ from }) => from.length > 0);
 

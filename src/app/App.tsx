@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppBaseModal } from '@/components/baseModals/AppBaseModal';
 import { AppDialog } from '@/components/dialogs/AppDialog';
-import { RootStackNavigator } from '@/navigation/RootNavigator';
+import { RootStackNavigator } from '@/navigation/navigators/RootNavigator';
 import { appState } from '@/platform/appState';
 import type { NetworkReport } from '@/platform/network';
 import { splashScreen } from '@/platform/splashScreen';

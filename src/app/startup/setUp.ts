@@ -1,6 +1,6 @@
 import { plazanetRequestHandler } from '@/features/userAuth/services/plazanetRequestHandler';
 import { vantorHubPlazanetAPI } from '@/features/userAuth/services/vantorHubPlazanetAPI';
-import { featureTaskLoaders } from '@/navigation/featureTaskLoaders';
+import { featureTaskLoaders } from '@/navigation/navigators/featureTaskLoaders';
 import { setFeatureTaskLoaders } from '@/navigation/featureTasks';
 import { splashScreen } from '@/platform/splashScreen';
 import { appStore } from '@/store/appStore';

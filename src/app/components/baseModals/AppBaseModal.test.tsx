@@ -4,7 +4,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderNotices, run } from '~/src/testing/Notices';
 import { configureUserAccounts, maria, signIn } from '~/src/testing/userAccounts';
 import { wire } from '~/src/testing/wire';
-import { featureTaskLoaders } from '@/navigation/featureTaskLoaders';
+import { featureTaskLoaders } from '@/navigation/navigators/featureTaskLoaders';
 import { type FeatureTaskLoaders, setFeatureTaskLoaders } from '@/navigation/featureTasks';
 import { showBabyStrollerModal, showLoginBaseModal, showScanBaseModal } from '@/notices/baseModals';
 import { appStore } from '@/store/appStore';

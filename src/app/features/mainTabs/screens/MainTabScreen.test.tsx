@@ -3,9 +3,9 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Phone } from '~/src/testing/Phone';
 import { maria, signIn } from '~/src/testing/userAccounts';
 import { wire } from '~/src/testing/wire';
-import { featureTaskLoaders } from '@/navigation/featureTaskLoaders';
+import { featureTaskLoaders } from '@/navigation/navigators/featureTaskLoaders';
 import { setFeatureTaskLoaders } from '@/navigation/featureTasks';
-import { RootStackNavigator } from '@/navigation/RootNavigator';
+import { RootStackNavigator } from '@/navigation/navigators/RootNavigator';
 import { appStore } from '@/store/appStore';
 import { ConfigActions } from '@/store/config/configSlice';
 import type { RemoteConfiguration } from '@/store/config/remoteConfiguration';

@@ -4,7 +4,7 @@ import { Phone } from '~/src/testing/Phone';
 import { wire } from '~/src/testing/wire';
 import { navigateAny, navigateContacts, navigateStoreDetails } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
-import { RootStackNavigator } from '@/navigation/RootNavigator';
+import { RootStackNavigator } from '@/navigation/navigators/RootNavigator';
 import { backButton } from '@/platform/backButton';
 import { appStore } from '@/store/appStore';
 import { ConfigActions } from '@/store/config/configSlice';

@@ -3,7 +3,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { ScreenFrame } from '@/components/screen/screenLoading';
 import MainTabScreen from '@/features/mainTabs/screens/MainTabScreen';
 import { getMainTabScreenRouteName } from '@/navigation/routeNames';
-import { TabBar } from '@/navigation/TabBar';
+import { TabBar } from '@/navigation/navigators/TabBar';
 import { StartupErrorPlaceholder } from '@/startup/AppInitializationErrorPlaceholder';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { useAppSelector } from '@/store/hooks';

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 
 import { lateScreen } from '@/components/screen/screenLoading';
 import type { ScreenLoader } from '@/components/screen/screenLoading';
-import { MainTabNavigator } from '@/navigation/MainTabNavigator';
+import { MainTabNavigator } from '@/navigation/navigators/MainTabNavigator';
 import { ROUTE_NAMES } from '@/navigation/routeNames';
 import type { RouteName } from '@/navigation/routeNames';
 
@@ -29,7 +29,7 @@ const screens: Partial<Record<RouteName, ScreenLoader>> = {
   WebView: () => import('@/features/webView/screens/WebViewScreen'),
 };
 
-const ComingScreen = lateScreen(() => import('@/navigation/ComingScreen'));
+const ComingScreen = lateScreen(() => import('@/navigation/navigators/ComingScreen'));
 
 const componentOf = (name: RouteName): ComponentType => {
   // The tabs are the first thing that most visitors see, and the first screen is never reported: nothing may be late.
