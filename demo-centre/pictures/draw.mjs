@@ -1,11 +1,13 @@
 import { Resvg } from '@resvg/resvg-js';
 import fs from 'node:fs';
 import path from 'node:path';
-import { fileURLToPath } from 'node:url';
+import { fileURLToPath, pathToFileURL } from 'node:url';
 
+import { pngOf } from '../../assets/drawing/png.mjs';
 import { services } from '../data/content.mjs';
 import { products } from '../data/products.mjs';
 import { stores } from '../data/stores.mjs';
+import { looks, poster, scenes, shopFront } from './scenes.mjs';
 import {
   boat,
   circle,
@@ -22,7 +24,10 @@ import {
   words,
 } from './shapes.mjs';
 
-/** Draws every picture of the storage anew: `node demo-centre/pictures/draw.mjs [part of a name]`. */
+/**
+ * Draws the pictures of the storage anew: `node demo-centre/pictures/draw.mjs [part of a name]`.
+ * Further pictures are asked for in the files of `subjects/`: a name and the things on it.
+ */
 
 const storage = path.join(path.dirname(path.dirname(fileURLToPath(import.meta.url))), 'storage', 'public');
 const c = colours;
@@ -168,6 +173,49 @@ stores.forEach(({ id, name, colours: pair, icon }) => {
   add(`stores/${id}`, 144, 144, rect(0, 0, 144, 144, ground) + body);
 });
 
+// The fronts of the shops, with what they sell in the window.
+const window = {
+  Mulher: 'dress handbag high-heeled-shoe',
+  Homem: 'necktie mans-shoe t-shirt',
+  Acessórios: 'womans-hat watch sunglasses',
+  Criança: 't-shirt teddy-bear shorts',
+  Calçado: 'running-shoe womans-sandal womans-boot',
+  Decoração: 'couch-and-lamp candle framed-picture',
+  Cozinha: 'teapot pot-of-food cooking',
+  Jardim: 'potted-plant tulip cactus',
+  Quarto: 'bed teddy-bear',
+  Cafetaria: 'hot-beverage croissant shortcake',
+  Restaurantes: 'fork-and-knife-with-plate wine-glass pot-of-food',
+  Gelataria: 'ice-cream soft-ice-cream cherries',
+  Mercearia: 'honey-pot cheese-wedge baguette-bread',
+  Hipermercado: 'red-apple carrot glass-of-milk',
+  Telemóveis: 'mobile-phone laptop headphone',
+  'Som e imagem': 'television headphone radio',
+  Fotografia: 'camera framed-picture film-frames',
+  Perfumaria: 'lotion-bottle lipstick soap',
+  Cabeleireiro: 'scissors hair-pick mirror',
+  Ótica: 'glasses sunglasses',
+  Livros: 'books open-book',
+  Brinquedos: 'teddy-bear kite game-die',
+  Desporto: 'soccer-ball running-shoe hiking-boot',
+  Cinema: 'popcorn clapper-board',
+  Papelaria: 'notebook pencil artist-palette',
+  Saúde: 'pill lotion-bottle thermometer',
+  Arranjos: 'thread mans-shoe t-shirt',
+  Viagens: 'luggage globe-showing-europe-africa airplane',
+};
+const ownWindow = {
+  137: 'bicycle',
+  124: 'teapot teacup-without-handle cookie',
+  123: 'tropical-drink tangerine pineapple',
+};
+stores.forEach(({ id, name, colours: pair, categories }) => {
+  const own = products.filter(({ storeId }) => storeId === id).map(({ picture }) => picture);
+  const usual = (ownWindow[id] ?? window[categories[0][1][0]]).split(' ');
+  const things = ownWindow[id] ? usual : [...new Set([...own, ...usual])].slice(0, 3);
+  add(`shop-fronts/${id}`, 960, 578, shopFront(960, 578, pairs[pair], things, name));
+});
+
 for (const name of new Set(products.map(({ picture }) => picture))) {
   add(`products/${name}`, 156, 156, rect(0, 0, 156, 156, '#F2F6F6') + thing(name, 26, 26, 104));
 }
@@ -178,13 +226,8 @@ for (const { icon } of services) pictures[`services/${icon}`] = { icon };
 const still = (name, width, height, options) =>
   add(`content/${name}`, width, height, stillLife(width, height, options));
 const wide = (name, options) => still(name, 960, 578, { from: 0.58, to: 1, ...options });
-const card = (name, options) => still(name, 720, 480, options);
-const blue = { ground: '#9AD4DE', disc: c.foam, table: c.river };
 const orange = { ground: '#F9A98F', disc: c.blush, table: '#A8452E' };
 const yellow = { ground: c.sun, disc: c.cream, table: '#B5762A' };
-const green = { ground: '#8FCBA8', disc: c.mint, table: c.leaf };
-const pink = { ground: '#EFA3B5', disc: c.petal, table: '#8C3049' };
-const dark = { ground: c.night, disc: '#3E4F8A', table: '#182040' };
 
 add(
   'content/hero-terrace',
@@ -227,155 +270,6 @@ add(
     thing('popcorn', 600, 424, 110) +
     thing('chair', 780, 410, 120),
 );
-
-card('sunday', {
-  ...blue,
-  items: [
-    ['open-book', 0.4],
-    ['teapot', 0.36],
-  ],
-});
-card('plants', {
-  ...green,
-  items: [
-    ['cactus', 0.36],
-    ['potted-plant', 0.5],
-    ['tulip', 0.34],
-  ],
-});
-card('breakfast', {
-  ...yellow,
-  items: [
-    ['croissant', 0.36],
-    ['hot-beverage', 0.4],
-    ['red-apple', 0.26],
-  ],
-});
-card('games', {
-  ...pink,
-  items: [
-    ['game-die', 0.32],
-    ['puzzle-piece', 0.4],
-    ['chess-pawn', 0.36],
-  ],
-});
-card('table', {
-  ...orange,
-  items: [
-    ['candle', 0.4],
-    ['bouquet', 0.46],
-    ['wine-glass', 0.38],
-  ],
-});
-card('icecream', {
-  ...blue,
-  items: [
-    ['ice-cream', 0.42],
-    ['soft-ice-cream', 0.46],
-    ['cherries', 0.24],
-  ],
-});
-card('colours', {
-  ...orange,
-  items: [
-    ['coat', 0.52],
-    ['scarf', 0.42],
-  ],
-});
-card('shoes', {
-  ...yellow,
-  items: [
-    ['mans-shoe', 0.36],
-    ['running-shoe', 0.38],
-    ['womans-boot', 0.38],
-  ],
-});
-card('knitwear', {
-  ...green,
-  items: [
-    ['yarn', 0.34],
-    ['scarf', 0.44],
-    ['gloves', 0.34],
-  ],
-});
-card('glasses', {
-  ...blue,
-  items: [
-    ['glasses', 0.42, 0, -0.13],
-    ['sunglasses', 0.42, 0, -0.13],
-  ],
-});
-card('children', {
-  ...pink,
-  items: [
-    ['t-shirt', 0.4],
-    ['teddy-bear', 0.44],
-  ],
-});
-card('open-air-cinema', {
-  ...dark,
-  items: [
-    ['clapper-board', 0.42],
-    ['popcorn', 0.42],
-  ],
-});
-card('music', {
-  ...orange,
-  items: [
-    ['guitar', 0.56],
-    ['microphone', 0.4],
-  ],
-});
-card('pottery', {
-  ...yellow,
-  items: [
-    ['amphora', 0.5],
-    ['teacup-without-handle', 0.28],
-  ],
-});
-card('stories', {
-  ...green,
-  items: [
-    ['books', 0.46],
-    ['teddy-bear', 0.42],
-  ],
-});
-card('flowers', {
-  ...pink,
-  items: [
-    ['tulip', 0.38],
-    ['bouquet', 0.5],
-    ['sunflower', 0.4],
-  ],
-});
-card('run', {
-  ...blue,
-  items: [
-    ['running-shoe', 0.46],
-    ['sports-medal', 0.42],
-  ],
-});
-card('service-centre', { ...blue, items: [['bellhop-bell', 0.5]] });
-card('service-parking', {
-  ...yellow,
-  items: [
-    ['automobile', 0.54],
-    ['deciduous-tree', 0.44],
-  ],
-});
-
-const poster = (name, title, look, items) =>
-  add(
-    `content/${name}`,
-    492,
-    738,
-    stillLife(492, 738, { ...look, items, line: 0.68 }) + words(title, 246, 612, 52, '#FFFFFF', { anchor: 'middle' }),
-  );
-poster('movie-bridge', ['A PONTE', 'DE PAPEL'], blue, [['bridge-at-night', 0.42]]);
-poster('movie-fish', ['OPERAÇÃO', 'SARDINHA'], orange, [['tropical-fish', 0.4]]);
-poster('movie-moon', ['NOITE', 'SEM LUA'], dark, [['owl', 0.38]]);
-poster('movie-tram', ['O ÚLTIMO', 'ELÉTRICO'], yellow, [['tram-car', 0.42]]);
-poster('movie-rocket', ['MARTE', 'À VISTA'], { ...dark, disc: c.coral }, [['rocket', 0.4]]);
 
 // Banners: words on the left, things on the right.
 const banner = (name, width, height, look, lines, items, { size = height * 0.17, from = 0.55, ink = c.ink } = {}) =>
@@ -497,6 +391,19 @@ busy(
   ],
 );
 
+// What the features ask for: scenes and looks take turns, so that neighbours in a list differ.
+const subjects = path.join(import.meta.dirname, 'subjects');
+for (const file of fs.readdirSync(subjects)) {
+  const { default: subject } = await import(pathToFileURL(path.join(subjects, file)));
+  const [width, height] = subject.size;
+  const lightLooks = Object.keys(looks).filter((look) => look !== 'dark');
+  Object.entries(subject.pictures).forEach(([name, wish], index) => {
+    const [things, title, look = lightLooks[(index * 3) % lightLooks.length], scene] = [wish].flat(1);
+    const draw = title ? poster : scenes[scene ?? subject.scenes[index % subject.scenes.length]];
+    add(`${subject.folder}/${name}`, width, height, draw(width, height, looks[look], things.split(' '), title));
+  });
+}
+
 const wanted = process.argv[2] ?? '';
 let bytes = 0;
 for (const [name, { width, height, body, icon }] of Object.entries(pictures)) {
@@ -505,14 +412,12 @@ for (const [name, { width, height, body, icon }] of Object.entries(pictures)) {
   fs.mkdirSync(path.dirname(file), { recursive: true });
   const content = icon
     ? `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 24 24">${sign(icon, 0, 0, 24, c.ink)}</svg>\n`
-    : new Resvg(
-        `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${body}</svg>`,
-        {
-          font: { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Lato' },
-        },
-      )
-        .render()
-        .asPng();
+    : pngOf(
+        new Resvg(
+          `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${body}</svg>`,
+          { font: { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Lato' } },
+        ).render(),
+      );
   fs.writeFileSync(file, content);
   bytes += content.length;
 }

@@ -1,3 +1,4 @@
+import { Resvg } from '@resvg/resvg-js';
 import fs from 'node:fs';
 import { createRequire } from 'node:module';
 
@@ -54,6 +55,23 @@ const place = (set, name, x, y, size, { turn = 0, colour } = {}) => {
 
 /** A coloured thing, by the name of its emoji. */
 export const thing = (name, x, y, size, turn = 0) => place(things, name, x, y, size, { turn });
+
+const extents = {};
+/** What a thing covers of its box, in parts of it: most leave a margin, and each another one. */
+export const extentOf = (name) => {
+  if (!extents[name]) {
+    const { body } = findIcon(things, name);
+    const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" viewBox="0 0 32 32">${body}</svg>`;
+    const { x, y, width, height } = new Resvg(drawing).getBBox();
+    extents[name] = { left: x / 32, top: y / 32, width: width / 32, height: height / 32 };
+  }
+  return extents[name];
+};
+
+/** The shadow of a thing on what it lies on. */
+export const silhouette = (name, x, y, size, turn = 0) =>
+  `<g opacity=".14">${thing(name, x, y, size, turn).replaceAll(/fill="(?!none)[^"]+"/g, 'fill="#000"')}</g>`;
+
 /** A sign of one colour. */
 export const sign = (name, x, y, size, colour) => place(signs, name, x, y, size, { colour });
 

@@ -3,6 +3,7 @@ import { footfall } from './footfall.mjs';
 import { notBuiltServices } from './notBuilt.mjs';
 import { analyticsHits, notifications } from './notifications.mjs';
 import { productSearch } from './products.mjs';
+import { reservableServices } from './quva/quva.mjs';
 import { centreInformation, storesDirectory } from './stores.mjs';
 import { accountTokens, dealTokens } from './tokens.mjs';
 import { userAccounts } from './userAccounts.mjs';
@@ -17,6 +18,7 @@ export const services = [
   footfall,
   notifications,
   productSearch,
+  reservableServices,
   storesDirectory,
   userAccounts,
   ...notBuiltServices,

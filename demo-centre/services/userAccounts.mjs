@@ -21,23 +21,17 @@ const refusal = (status, code, text) => ({
 const wrongCode = () => refusal(400, 'invalid_token', 'The code is wrong, used or too old.');
 const sessionOver = () => refusal(401, '10000', 'The session is over.');
 
-const sameText = (one, other) =>
-  String(one ?? '')
-    .trim()
-    .toLowerCase() ===
-  String(other ?? '')
-    .trim()
-    .toLowerCase();
-const digits = (text) => String(text ?? '').replace(/\D/g, '');
+/** Capitals do not matter in e-mails and codes. Blanks do: the app sends what it has checked. */
+const sameText = (one, other) => String(one ?? '').toLowerCase() === String(other ?? '').toLowerCase();
+/** The call that signs in by PIN names the prefix without its "+". */
+const samePrefix = (one, other) => String(one).replace('+', '') === String(other).replace('+', '');
 const fromBase64 = (text) => Buffer.from(text, 'base64').toString('utf8');
 
 const findByEmail = (state, email) => state.accounts.find((account) => sameText(account.email, email));
 const findByPhone = (state, countryCode, phoneNumber) =>
   state.accounts.find(
     (account) =>
-      account.phoneNumber &&
-      account.phoneNumber === digits(phoneNumber) &&
-      digits(account.countryCode) === digits(countryCode),
+      account.phoneNumber && account.phoneNumber === phoneNumber && samePrefix(account.countryCode, countryCode),
   );
 
 /** Without the signs that look alike. */
@@ -101,7 +95,7 @@ const sendSms = (centre, { origin }, purpose, account, countryCode, phoneNumber)
   const unlock = state.nextSms.get(to) ?? 0;
   // The app counts whole seconds, so its button wakes up to one second early.
   if (now < unlock - 1000) return refusal(400, 'unlock_time', new Date(unlock).toISOString());
-  const code = giveCode(centre, purpose, account, digitCode(), { countryCode, phoneNumber: digits(phoneNumber) });
+  const code = giveCode(centre, purpose, account, digitCode(), { countryCode, phoneNumber });
   state.nextSms.set(to, now + timeBetweenSms);
   centre.sendMessage({ kind: 'sms', to, text: `Centro da Ribeira: o seu código é ${code}.`, code }, origin);
   return { body: { unlock_time: new Date(now + timeBetweenSms).toISOString(), token: linkToken() } };
@@ -149,7 +143,7 @@ const calls = {
       if (!email || !password) return refusal(400, 'invalid_data', 'An e-mail and a password are needed.');
       const state = centre[key];
       if (findByEmail(state, email)) return refusal(409, 'already_exists', 'The account exists.');
-      const account = { id: String(++state.lastId), email: email.trim(), password, active: true };
+      const account = { id: String(++state.lastId), email, password, active: true };
       for (const field of profileFields) if (fields[field] !== undefined) account[field] = fields[field];
       state.accounts.push(account);
       sendSignUpMail(centre, request, account);
@@ -283,7 +277,7 @@ const calls = {
     method: 'POST',
     answer: forVisitor((centre, request, account) => {
       const { countryCode, phoneNumber } = request.body;
-      if (digits(phoneNumber).length < 6) return refusal(400, 'invalid_phone', 'That is no mobile number.');
+      if (!/^\d{6,}$/.test(phoneNumber)) return refusal(400, 'invalid_phone', 'That is no mobile number.');
       account.pendingPhone = { countryCode, phoneNumber };
       return sendSms(centre, request, 'mobile', account, countryCode, phoneNumber);
     }),

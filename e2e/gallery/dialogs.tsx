@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 
-import { AppBaseModal } from '@/components/baseModals/AppBaseModal';
-import { AppDialog } from '@/components/dialogs/AppDialog';
+import { AppNotices } from '@/startup/AppNotices';
 import { OverlayHost } from '@/components/overlay/OverlayHost';
 import { Snackbar } from '@/components/snackbar/Snackbar';
 import { Countries } from '@/constants/Countries';
@@ -54,8 +53,7 @@ const Stage = ({ open }: { open: StoreTask<unknown> }) => {
         ))}
       </View>
       <Snackbar />
-      <AppDialog />
-      <AppBaseModal />
+      <AppNotices />
     </OverlayHost>
   );
 };

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
-import { AppDialog } from '@/components/dialogs/AppDialog';
+import { AppNotices } from '@/startup/AppNotices';
 import { OverlayHost } from '@/components/overlay/OverlayHost';
 import { Colors } from '@/constants/Colors';
 import { MainContentTabEmptySectionView } from '@/features/content/components/MainContentTabEmptySectionView';
@@ -109,7 +109,7 @@ const pieces: Piece[] = [
         <View style={{ padding: 20 }}>
           <Daily canPickDay />
         </View>
-        <AppDialog />
+        <AppNotices />
       </OverlayHost>
     ),
   },

@@ -19,7 +19,7 @@ import { MoreAdvantagesList } from '@/components/landing/MoreAdvantagesList';
 import { Loading } from '@/components/loading/Loading';
 import { PaymentStatusStamp } from '@/components/payment/PaymentStatusStamp';
 import { ErrorPlaceholder } from '@/components/placeholders/ErrorPlaceholder';
-import { NoResultsPlaceholder } from '@/components/placeholders/NoResultsPlaceholder';
+import { NothingToShow } from '@/components/placeholders/NothingToShow';
 import { MainContentTabSectionTitle } from '@/components/section/MainContentTabSectionTitle';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
 import { AppText } from '@/components/text/AppText';
@@ -254,7 +254,11 @@ const pieces: Piece[] = [
   {
     name: 'empty list',
     draw: () => (
-      <NoResultsPlaceholder description="Experimente outra pesquisa." style={styles.box} title="Sem resultados" />
+      <View>
+        <NothingToShow reason="nothingThere" style={styles.box} />
+        <NothingToShow reason="nothingFound" style={styles.box} />
+        <NothingToShow reason="notLoaded" onRetry={() => undefined} style={styles.box} />
+      </View>
     ),
   },
   {

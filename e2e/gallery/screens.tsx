@@ -7,7 +7,7 @@ import { BaseCamera } from '@/components/camera/BaseCamera';
 import { BaseQRCodeCamera } from '@/components/camera/BaseQRCodeCamera';
 import { BaseQRCodeCameraMarker } from '@/components/camera/BaseQRCodeCameraMarker';
 import { baseQRCodeCameraStyles } from '@/components/camera/baseQRCodeCameraStyles';
-import { AppDialog } from '@/components/dialogs/AppDialog';
+import { AppNotices } from '@/startup/AppNotices';
 import { BaseList } from '@/components/list/BaseList';
 import { BaseListCategoryFilterView } from '@/components/list/BaseListCategoryFilterView';
 import { BaseOnboarding } from '@/components/onboarding/BaseOnboarding';
@@ -115,7 +115,7 @@ const Reader = () => {
           </View>
         </View>
       </BaseQRCodeCamera>
-      <AppDialog />
+      <AppNotices />
     </OverlayHost>
   );
 };

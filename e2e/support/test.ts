@@ -117,6 +117,8 @@ export const test = base.extend<{ centre: DemoCentre; noPageErrors: void }, { ow
     async ({ page }, use) => {
       const errors: Error[] = [];
       page.on('pageerror', (error) => errors.push(error));
+      // Served by Metro, the page would start anew in the middle of a journey whenever a file changes.
+      if (process.env.METRO) await page.routeWebSocket(/\/(hot|message)$/, () => undefined);
       await use();
       expect(errors.map((error) => error.stack ?? error.message)).toEqual([]);
     },

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AppBaseModal } from '@/components/baseModals/AppBaseModal';
-import { AppDialog } from '@/components/dialogs/AppDialog';
+import { AppNotices } from '@/startup/AppNotices';
 import { RootStackNavigator } from '@/navigation/navigators/RootNavigator';
 import { appState } from '@/platform/appState';
 import type { NetworkReport } from '@/platform/network';
@@ -43,8 +42,7 @@ export const App = () => {
       {isActive && <NetInfoStateListener onStateChange={handleNetworkChange} />}
       <AppErrorBoundary>
         {error ? <AppInitializationErrorPlaceholder error={error} /> : <RootStackNavigator />}
-        <AppDialog />
-        <AppBaseModal />
+        <AppNotices />
         <AppLoading />
       </AppErrorBoundary>
     </View>

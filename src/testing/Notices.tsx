@@ -1,8 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { View } from 'react-native';
 
-import { AppBaseModal } from '@/components/baseModals/AppBaseModal';
-import { AppDialog } from '@/components/dialogs/AppDialog';
+import { AppNotices } from '@/startup/AppNotices';
 import { OverlayHost } from '@/components/overlay/OverlayHost';
 import { appStore, type StoreTask } from '@/store/appStore';
 import { BaseModalActions } from '@/store/baseModal/baseModalSlice';
@@ -18,8 +17,7 @@ export const renderNotices = () => {
     <Phone>
       <OverlayHost>
         <View />
-        <AppDialog />
-        <AppBaseModal />
+        <AppNotices />
       </OverlayHost>
     </Phone>,
   );

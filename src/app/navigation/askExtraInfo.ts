@@ -1,4 +1,5 @@
 import { dayjs } from '@/services/dates';
+import { isSameId } from '@/services/texts';
 import type { StoreTask } from '@/store/appStore';
 import { BaseModalActions } from '@/store/baseModal/baseModalSlice';
 import type { User, UserAskInfo } from '@/store/user/userRecords';
@@ -20,14 +21,14 @@ interface AskRule {
 
 const checkAskExtraInfo =
   (user: User | null | undefined, { firstDates, isDue }: AskRule): StoreTask<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     if (!user || (user.gender && user.dateOfBirth)) {
       return;
     }
     let asksNow = false;
     await LocalStorage.updateUserAskInfo((stored) => {
       const infos = stored ?? [];
-      const info = infos.find(({ id }) => id && id === user.id);
+      const info = infos.find(({ id }) => isSameId(id, user.id));
       if (!info) {
         return [...infos, { id: user.id ?? '', firstLogin: true, ...firstDates() }];
       }
@@ -36,7 +37,8 @@ const checkAskExtraInfo =
         ? [...infos.filter((other) => other !== info), { ...info, lastDateAsked: new Date().toISOString() }]
         : stored;
     });
-    if (asksNow) {
+    // The session may have ended meanwhile.
+    if (asksNow && UserSelectors.isUserLogged(getState())) {
       dispatch(BaseModalActions.showAskExtraInfoModal());
     }
   };

@@ -11,7 +11,7 @@ import {
 } from '@/navigation/navigate';
 import { getProductDiscoveryUrl } from '@/navigation/productDiscovery';
 import { showLoginBaseModal } from '@/notices/baseModals';
-import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
+import { onlyForSignedIn } from '@/notices/onlyForSignedIn';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
 import { LocalStorage } from '@/store/storage/LocalStorage';
@@ -20,14 +20,8 @@ import { UserSelectors } from '@/store/user/userSlice';
 /** Runs the action for a signed-in visitor; offers a guest to sign in for the service. */
 export const handleBannerActionNavigation =
   (service: string, action: UnknownAction | StoreTask<unknown>): StoreTask<void> =>
-  (dispatch, getState) => {
-    const isUserLogged = UserSelectors.isUserLogged(getState());
-    dispatch(
-      checkNetworkConnection(() => {
-        dispatch((isUserLogged ? action : showLoginBaseModal(service)) as StoreTask<unknown>);
-      }),
-    );
-  };
+  (dispatch) =>
+    dispatch(onlyForSignedIn(() => dispatch(action as StoreTask<unknown>), showLoginBaseModal(service)));
 
 export interface NavigateActionParams {
   /** Name of the centre on the product-discovery service. */

@@ -5,8 +5,8 @@ import type { MapStateActionType } from '@/store/map/mapTypes';
 import type { User } from '@/store/user/userRecords';
 
 /**
- * Tasks of features that links, tabs and banners start: what each is given and what it answers. They are loaded when
- * first needed, so that the first screen waits for none of them and this room knows no feature.
+ * Tasks of features that start-up, links, tabs and banners run: what each is given and what it answers. They are loaded
+ * when first needed, so that the first screen waits for none of them and this room knows no feature.
  */
 export interface FeatureTasks {
   getAndFetchShoppingInfo: { given: []; answer: APIResponse };
@@ -38,24 +38,28 @@ export interface FeatureTasks {
   fetchVisitor: { given: [user: User]; answer: unknown };
   fetchVisitorLicensePlates: { given: []; answer: unknown };
   fetchVisitorPaymentMethods: { given: []; answer: unknown };
+  logoutUser: { given: []; answer: unknown };
+  fetchUserData: { given: []; answer: unknown };
+  fetchUserCoupons: { given: []; answer: unknown };
+  fetchWordPressBanners: { given: []; answer: unknown };
+  getAndFetchStores: { given: [refreshes: boolean]; answer: unknown };
+  getAndFetchStoreCategories: { given: [refreshes: boolean]; answer: unknown };
+  getAndFetchStoresOpeningHours: { given: [refreshes: boolean]; answer: unknown };
 }
 
+type FeatureTask<Name extends keyof FeatureTasks> = (
+  ...given: FeatureTasks[Name]['given']
+) => StoreTask<FeatureTasks[Name]['answer'] | Promise<FeatureTasks[Name]['answer']>>;
+
 export type FeatureTaskLoaders = {
-  [Name in keyof FeatureTasks]?: () => Promise<
-    (
-      ...given: FeatureTasks[Name]['given']
-    ) => StoreTask<FeatureTasks[Name]['answer'] | Promise<FeatureTasks[Name]['answer']>>
-  >;
+  [Name in keyof FeatureTasks]: (() => Promise<FeatureTask<Name>>) | undefined;
 };
 
-let loaders: FeatureTaskLoaders = {};
+let loaders: Partial<FeatureTaskLoaders> = {};
 
-export const setFeatureTaskLoaders = (featureTaskLoaders: FeatureTaskLoaders): void => {
+export const setFeatureTaskLoaders = (featureTaskLoaders: Partial<FeatureTaskLoaders>): void => {
   loaders = featureTaskLoaders;
 };
-
-/** These run behind the visitor's back: nobody waits for them, so nobody is told when they fail. */
-const unseenTasks: (keyof FeatureTasks)[] = ['fetchVisitor', 'fetchVisitorLicensePlates', 'fetchVisitorPaymentMethods'];
 
 /** Runs a feature's task; answers nothing when this build has no such feature. */
 export const runFeatureTask =
@@ -71,10 +75,20 @@ export const runFeatureTask =
     const makeTask = await load().catch(() => undefined);
     if (!makeTask) {
       // In the browser the feature's file may be out of reach.
-      if (!unseenTasks.includes(name)) {
-        dispatch(showGenericErrorDialog());
-      }
+      dispatch(showGenericErrorDialog());
       return undefined;
     }
     return dispatch(makeTask(...given));
+  };
+
+/** The same behind the visitor's back: nobody waits for it, so nobody is told when it fails. */
+export const runUnseenFeatureTask =
+  <Name extends keyof FeatureTasks>(name: Name, ...given: FeatureTasks[Name]['given']): StoreTask<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      const makeTask = await loaders[name]?.();
+      if (makeTask) await dispatch(makeTask(...given));
+    } catch {
+      // What the device holds stays.
+    }
   };

@@ -23,8 +23,8 @@ import {
   navigateStoreDetails,
   navigateStoresTab,
   navigateWebView,
-  navigationHelpers,
 } from '@/navigation/navigate';
+import { navigationHelpers } from '@/navigation/navigationHelpers';
 import { navigationService } from '@/navigation/navigationService';
 import { getMainTabScreenRouteName, ROUTE_NAMES } from '@/navigation/routeNames';
 import type { NetworkReport } from '@/platform/network';
@@ -95,7 +95,14 @@ beforeEach(async () => {
 it('opens a screen that exists, under a name that analytics knows, with every function', async () => {
   appStore.dispatch(UserActions.login({ id: '1', token: 't' }, { id: '1' } as User));
   setTasks({ getAndFetchShoppingInfo: async () => () => async () => ({ isSuccessful: true }) });
-  const { navigateAny, navigateStoreTab, navigateRewardsTab, navigateMapTab: toMap, ...openers } = navigationHelpers;
+  const {
+    navigateAny,
+    navigateStoreTab,
+    navigateRewardsTab,
+    navigateMapTab: toMap,
+    _withAnalytics: _path,
+    ...openers
+  } = navigationHelpers;
   const known = Object.values<string>(TrackingScreens);
   const opened = new Set<string>();
 
@@ -135,6 +142,13 @@ it('stacks articles up, and leaves the main tabs alone after a reset', async () 
   expect(containerRef.getRootState()?.routes).toMatchObject([
     { name: 'Main', params: { analyticsScreenPath: ['main'] } },
   ]);
+});
+
+it('leaves the walkthrough and what was opened from it for good', async () => {
+  await go(() => navigationService.reset({ index: 0, routes: [{ name: 'Walkthrough' }] }));
+  await go(() => navigateContacts());
+  await go(() => navigateMain());
+  expect(containerRef.getRootState()?.routes).toMatchObject([{ name: 'Main' }]);
 });
 
 it('tells an offline visitor so instead of opening what needs the network', async () => {

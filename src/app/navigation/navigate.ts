@@ -1,16 +1,22 @@
 import { TrackingEventActions, TrackingEventCategories, TrackingScreens, trackEvent } from '@/navigation/analytics';
 import type { TrackingScreen } from '@/navigation/analytics';
 import { runFeatureTask } from '@/navigation/featureTasks';
-import type { NavigationCallback } from '@/navigation/navigationCallback';
 import { navigationService } from '@/navigation/navigationService';
 import { getMainTabScreenRouteName } from '@/navigation/routeNames';
 import type { RouteName } from '@/navigation/routeNames';
+import type { ParamsOf } from '@/navigation/routeParams';
 import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
 import { showGenericErrorDialog } from '@/notices/dialogs';
+import { onlyForSignedIn } from '@/notices/onlyForSignedIn';
 import { underLoading } from '@/notices/underLoading';
 import type { RootState, StoreTask } from '@/store/appStore';
 import { ConfigSelectors } from '@/store/config/configSlice';
-import { UserSelectors } from '@/store/user/userSlice';
+
+/*
+ * One function for each destination. Those made by `gatedOpener`, the tab switchers and the three with a rule of their
+ * own (`navigateExclusiveContent`, `navigateExclusiveContentTab`, `navigateShoppingInfo`) give a task to dispatch; all
+ * others act at once.
+ */
 
 /** Adds the name under which the screen is reported. Every call gives a new list: a new list is a new screen view. */
 export const _withAnalytics = <Params extends object>(
@@ -25,12 +31,12 @@ const screenNameOf = (route: RouteName): string =>
     .replace(/([A-Z])([A-Z][a-z])/g, '$1_$2')
     .toLowerCase();
 
-type Opener<Params extends object> = (params?: Params) => void;
-type GatedOpener<Params extends object> = (params?: Params) => StoreTask<void>;
+type Opener<Name extends RouteName> = (params?: ParamsOf<Name>) => void;
+type GatedOpener<Name extends RouteName> = (params?: ParamsOf<Name>) => StoreTask<void>;
 
 /** Opens a screen, or goes back to it when it is open. */
 const opener =
-  <Params extends object>(route: RouteName, screen: string = screenNameOf(route)): Opener<Params> =>
+  <Name extends RouteName>(route: Name, screen: string = screenNameOf(route)): Opener<Name> =>
   (params) =>
     navigationService.navigate(route, _withAnalytics([screen], params));
 
@@ -42,13 +48,13 @@ const bareOpener = (route: RouteName, screen?: TrackingScreen) => {
 
 /** Puts a new copy of the screen on top, also above one of its kind. */
 const pushingOpener =
-  <Params extends object>(route: RouteName): Opener<Params> =>
+  <Name extends RouteName>(route: Name): Opener<Name> =>
   (params) =>
     navigationService.push(route, _withAnalytics([screenNameOf(route)], params));
 
 /** Opens a screen that cannot do without the network; offline the visitor is told so. */
-const gatedOpener = <Params extends object>(route: RouteName, screen?: TrackingScreen): GatedOpener<Params> => {
-  const open = opener<Params>(route, screen);
+const gatedOpener = <Name extends RouteName>(route: Name, screen?: TrackingScreen): GatedOpener<Name> => {
+  const open = opener(route, screen);
   return (params) => (dispatch) => {
     dispatch(checkNetworkConnection(() => open(params)));
   };
@@ -63,7 +69,7 @@ const bareGatedOpener = (route: RouteName, screen?: TrackingScreen) => {
 export const navigateAny = (name: string, params?: object, key?: string, merge?: boolean): void =>
   navigationService.navigate(name, params, key, merge);
 
-export const navigateStoresList = (params: { withBooking: boolean }): void =>
+export const navigateStoresList = (params: ParamsOf<'StoresList'>): void =>
   navigationService.navigate(
     'StoresList',
     _withAnalytics(
@@ -72,10 +78,13 @@ export const navigateStoresList = (params: { withBooking: boolean }): void =>
     ),
   );
 
-/** Goes to the main tabs; with `resetStack` no earlier screen can be returned to. */
+/**
+ * Goes to the main tabs; with `resetStack` no earlier screen can be returned to. So it is after the first start too, where
+ * the walkthrough lies below all screens.
+ */
 export const navigateMain = (resetStack?: boolean): void => {
   const params = _withAnalytics([TrackingScreens.MAIN]);
-  if (resetStack === true) {
+  if (resetStack === true || !navigationService.isInStack('Main')) {
     navigationService.reset({ index: 0, routes: [{ name: 'Main', params }] });
   } else {
     navigationService.navigate('Main', params);
@@ -106,56 +115,32 @@ const tabSwitcher = (contentTypes: string[], openWithoutTab?: () => void) => ():
   }
 };
 
-interface ExclusiveContentParams {
-  channelId?: string | number;
-}
+const openExclusiveContent = opener('ExclusiveContent');
 
-const openExclusiveContent = opener<ExclusiveContentParams>('ExclusiveContent');
-
-export const navigateExclusiveContent =
-  (params?: ExclusiveContentParams): StoreTask<void> =>
-  (dispatch, getState) => {
-    dispatch(
-      checkNetworkConnection(() => {
-        if (UserSelectors.isUserLogged(getState())) {
-          openExclusiveContent(params);
-        } else {
-          dispatch(runFeatureTask('showRegisterForExclusiveContentDialog'));
-        }
-      }),
-    );
-  };
+export const navigateExclusiveContent = (params?: ParamsOf<'ExclusiveContent'>): StoreTask<void> =>
+  onlyForSignedIn(() => openExclusiveContent(params), runFeatureTask('showRegisterForExclusiveContentDialog'));
 
 export const navigateExclusiveContentTab =
-  (params?: ExclusiveContentParams): StoreTask<void> =>
+  (params?: ParamsOf<'ExclusiveContent'>): StoreTask<void> =>
   (dispatch, getState) => {
     const tab = findTab(getState(), ['exclusive_content']);
     if (!tab) {
       dispatch(navigateExclusiveContent(params));
       return;
     }
-    const isUserLogged = UserSelectors.isUserLogged(getState());
     trackTab(tab.name);
     dispatch(
-      checkNetworkConnection(() => {
-        if (isUserLogged) {
-          navigateAny(getMainTabScreenRouteName(tab.id));
-        } else {
-          dispatch(runFeatureTask('showRegisterForExclusiveContentDialog'));
-        }
-      }),
+      onlyForSignedIn(
+        () => navigateAny(getMainTabScreenRouteName(tab.id)),
+        runFeatureTask('showRegisterForExclusiveContentDialog'),
+      ),
     );
   };
 
-interface ShoppingInfoParams {
-  /** For example "contacts". */
-  scrollToSection?: string;
-}
-
-const openShoppingInfo = opener<ShoppingInfoParams>('ShoppingInfo');
+const openShoppingInfo = opener('ShoppingInfo');
 
 export const navigateShoppingInfo =
-  (params?: ShoppingInfoParams): StoreTask<Promise<void>> =>
+  (params?: ParamsOf<'ShoppingInfo'>): StoreTask<Promise<void>> =>
   async (dispatch) => {
     const result = await dispatch(underLoading(runFeatureTask('getAndFetchShoppingInfo')));
     if (result?.isSuccessful) {
@@ -165,15 +150,7 @@ export const navigateShoppingInfo =
     }
   };
 
-interface QUVABookingResultParams extends NavigationCallback {
-  quvaConfigType?: string;
-  type?: string;
-  reason?: string;
-  bookingId?: string;
-  bookingName?: string;
-}
-
-export const navigateQUVABookingResult = (params: QUVABookingResultParams): void =>
+export const navigateQUVABookingResult = (params: ParamsOf<'QUVABookingResult'>): void =>
   navigationService.navigate(
     'QUVABookingResult',
     _withAnalytics(
@@ -186,514 +163,197 @@ export const navigateQUVABookingResult = (params: QUVABookingResultParams): void
     ),
   );
 
-interface ExclusiveChannelParams {
-  exclusiveChannelId?: string | number;
-}
+// Start, menus and shared screens
+export const navigateWalkthrough = bareOpener('Walkthrough');
+export const navigateWebView = gatedOpener('WebView');
+export const navigateSubMenu = opener('SubMenu');
+export const navigateContacts = bareOpener('Contacts');
+export const navigateGenericErrors = opener('GenericErrors');
 
-interface ShopkeeperCameraParams {
-  couponCode?: string;
-  /** A code read before comes under the name that the flow gave it. */
-  [codeName: string]: unknown;
-}
+// Sign-in and account
+export const navigateUserAuthLogin = opener('UserAuthLogin', TrackingScreens.USER_AUTH_LOGIN);
+export const navigateUserAuthSignUp = opener('UserAuthSignUp', TrackingScreens.USER_AUTH_SIGN_UP);
+export const navigateUserAuthSignUpConfirmation = opener(
+  'UserAuthSignUpConfirmation',
+  TrackingScreens.USER_AUTH_SIGN_UP_CONFIRMATION,
+);
+export const navigateUserAuthSignUpEmailCodeConfirmation = opener(
+  'UserAuthSignUpEmailCodeConfirmation',
+  TrackingScreens.USER_AUTH_SIGN_UP_EMAIL_CODE_CONFIRMATION,
+);
+export const navigateUserAuthForgotPassword = opener(
+  'UserAuthForgotPassword',
+  TrackingScreens.USER_AUTH_FORGOT_PASSWORD,
+);
+export const navigateUserAuthForgotPasswordConfirmation = opener(
+  'UserAuthForgotPasswordConfirmation',
+  TrackingScreens.USER_AUTH_FORGOT_PASSWORD_CONFIRMATION,
+);
+export const navigateUserAuthMobileRegister = opener(
+  'UserAuthMobileRegister',
+  TrackingScreens.USER_AUTH_MOBILE_SIGN_UP,
+);
+export const navigateUserAuthMobileVerificationCode = opener(
+  'UserAuthMobileVerificationCode',
+  TrackingScreens.USER_AUTH_MOBILE_VERIFICATION_CODE,
+);
+export const navigateUserSetPin = opener('UserSetPin');
+export const navigateUserSetPinConfirmation = opener('UserSetPinConfirmation');
+export const navigateUserProfile = opener('UserProfile');
+export const navigateUserEditProfile = bareOpener('UserEditProfile');
+export const navigateUserEditData = bareOpener('UserEditData');
+export const navigateUserEditNotifications = bareOpener('UserEditNotifications');
+/** `isEmail` true changes the e-mail, false the password. */
+export const navigateUserChangeEmail = opener('UserChangeEmailPassword', TrackingScreens.USER_CHANGE_EMAIL);
+export const navigateUserResetPassword = opener('UserResetPassword');
 
-interface GiftCardDeliveryParams {
-  cartItems?: object[];
-  sendOtherAddress?: boolean;
-  otherAddress?: { city?: string; street?: string; zipCode?: string };
-  shippingName?: string;
-  shippingEmail?: string;
-  shippingNif?: string;
-  shippingMobilePhone?: string;
-}
+// Loyalty rewards, coupons and retail card
+export const navigateLoyaltyCouponDetails = opener('LoyaltyCouponDetails');
+export const navigateLoyaltyShopkeeperAuthLogin = bareOpener('LoyaltyShopkeeperAuthLogin');
+export const navigateLoyaltyShopkeeperArea = bareOpener('LoyaltyShopkeeperArea');
+export const navigateLoyaltyShopkeeperRedeemCamera = opener('LoyaltyShopkeeperRedeemCamera');
+export const navigateLoyaltyShopkeeperSwapCamera = opener('LoyaltyShopkeeperSwapCamera');
+export const navigateLoyaltyShopkeeperEnterQRCode = opener('LoyaltyShopkeeperEnterQRCode');
+export const navigateLoyaltyShopkeeperResult = opener('LoyaltyShopkeeperResult');
+export const navigateRewardsTab = tabSwitcher(['user_rewards']);
+export const navigateUserPromotionsWallet = opener('UserPromotionsWallet');
+export const navigatePromotionDetails = opener('PromotionDetails');
+export const navigatePromotionQRCodeScan = opener('PromotionQRCodeScan');
+export const navigateLevelUp = opener('LevelUp');
+export const navigateMissionFinished = bareOpener('MissionFinished');
+export const navigateDealsAndRewardsLandingPage = bareOpener(
+  'DealsAndRewardsLandingPage',
+  TrackingScreens.GIFT_CARD_LANDING_PAGE,
+);
+export const navigateRovantaLandingPage = bareOpener('RovantaLandingPage');
+export const navigateRovantaAssociateCard = opener('RovantaAssociateCard');
+export const navigateRovantaCode = opener('RovantaCode');
+export const navigateRovantaAssociationResult = opener('RovantaAssociationResult', TrackingScreens.ROVANTA_RESULT);
+export const navigateRovantaPromotionResult = bareOpener('RovantaPromotionResult');
 
-interface BookingFlowParams extends NavigationCallback {
-  quvaConfigType?: string;
-}
+// Deals and editorial content
+export const navigateVantorHubDealsList = gatedOpener('VantorHubDealsList');
+export const navigateVantorHubDealDetails = opener('VantorHubDealDetails');
+export const navigateWordPressDealsList = bareGatedOpener('WordPressDealsList', TrackingScreens.WORDPRESS_DEALS_LIST);
+export const navigateWordPressDealDetails = opener('WordPressDealDetails', TrackingScreens.WORDPRESS_DEAL_DETAILS);
+export const navigateLifestyleArticlesList = gatedOpener('LifestyleArticlesList');
+export const navigateFashionArticlesList = gatedOpener('FashionArticlesList');
+export const navigateArticleDetails = pushingOpener('ArticleDetails');
+export const navigateEventsList = gatedOpener('EventsList');
+export const navigateEventDetails = opener('EventDetails');
+export const navigateMovieDetails = pushingOpener('MovieDetails');
+export const navigateMovieDetailsTrailer = pushingOpener('MovieDetailsTrailer');
+export const navigateTarzioLandingPage = bareOpener('TarzioLandingPage');
 
-interface ScanReceiptsParams {
-  campaignConfig?: object;
-  filledForm?: object;
-}
+// Stores, map and search
+export const navigateStoresTab = tabSwitcher(['stores_list'], () => navigateStoresList({ withBooking: false }));
+export const navigateStoreTab = tabSwitcher(['stores_list']);
+export const navigateStoreDetails = opener('StoreDetails');
+export const navigateGlobalSearch = bareOpener('GlobalSearch');
+export const navigateMapTab = tabSwitcher(['web_map', 'sdk_map', 'sdk_v4_map'], () =>
+  navigationService.navigate('Map'),
+);
 
-interface ScanReceiptsLevelsParams {
-  campaignConfig?: object;
-  userAccumulator?: object;
-}
+// Centre information and shopping services
+export const navigatePlanYourVisitDetails = opener('PlanYourVisitDetails');
+export const navigateShoppingServicesList = gatedOpener('ShoppingServicesList');
+export const navigateShoppingServicesListDetails = gatedOpener(
+  'ShoppingServicesListDetails',
+  TrackingScreens.SHOPPING_SERVICES_LIST,
+);
+export const navigateShoppingServicesShortList = gatedOpener(
+  'ShoppingServicesShortList',
+  TrackingScreens.SHOPPING_SERVICES_LIST,
+);
+export const navigateOtherShoppingServicesList = gatedOpener('OtherShoppingServicesList');
+export const navigatePersonalShopperServicesList = gatedOpener(
+  'PersonalShopperServicesList',
+  TrackingScreens.SHOPPING_SERVICES_LIST,
+);
+export const navigatePersonalShopperOnboarding = gatedOpener(
+  'PersonalShopperOnboarding',
+  TrackingScreens.SHOPPING_SERVICES_LIST,
+);
+export const navigateSpecialEventServicesList = gatedOpener(
+  'SpecialEventServicesList',
+  TrackingScreens.SHOPPING_SERVICES_LIST,
+);
 
-/**
- * One function for each destination. Those made by `gatedOpener`, the tab switchers and the three with a rule of their
- * own (`navigateExclusiveContent`, `navigateExclusiveContentTab`, `navigateShoppingInfo`) give a task to dispatch; all
- * others act at once.
- */
-export const navigationHelpers = {
-  navigateAny,
+// Reservable services
+export const navigateQUVAOnboarding = opener('QUVAOnboarding');
+export const navigateQUVAAuthLogin = opener('QUVAAuthLogin');
+export const navigateQUVABookingHistory = opener('QUVABookingHistory');
+export const navigateQUVABookingZones = opener('QUVABookingZones');
+export const navigateQUVAZonesList = opener('QUVAZonesList', TrackingScreens.QUVA_BOOKING_ZONES_LIST);
+export const navigateQUVABookingZonesCalendar = opener('QUVABookingZonesCalendar');
+export const navigateQUVABookingForm = opener('QUVABookingForm');
+export const navigateQUVABookingMBWay = opener('QUVABookingMBWay');
+export const navigateQUVABookingCreditCard = opener('QUVABookingCreditCard');
+export const navigateQUVABookingDetails = opener('QUVABookingDetails');
+export const navigateQUVABookingDetailsCancel = opener('QUVABookingDetailsCancel');
+export const navigateQUVABookingOpenGate = opener('QUVABookingOpenGate');
+export const navigateQUVABookingOpenGateCamera = opener('QUVABookingOpenGateCamera');
+export const navigateQUVABookingOpenGateResult = opener(
+  'QUVABookingOpenGateResult',
+  TrackingScreens.QUVA_BOOKING_OPEN_GATE,
+);
+export const navigateQUVABookingInvoice = opener('QUVABookingInvoice');
 
-  // Start, menus and shared screens
-  navigateWalkthrough: bareOpener('Walkthrough'),
-  navigateMain,
-  navigateWebView: gatedOpener<{
-    url: string;
-    title?: string;
-    /** Runs in place of going back when the header's arrow is pressed. */
-    onBackPress?: (goBack: () => void) => void;
-    /** "application/pdf" for documents. */
-    typeUri?: string;
-  }>('WebView'),
-  navigateSubMenu: opener<{ subItems?: object[]; myAccount?: boolean }>('SubMenu'),
-  navigateContacts: bareOpener('Contacts'),
-  navigateGenericErrors: opener<{ description?: string; data?: object; useTwoFactorToken?: boolean }>('GenericErrors'),
+// Smart parking
+export const navigateSmartParkingOnboarding = gatedOpener('SmartParkingOnboarding');
+export const navigateSmartParkingDashboard = opener('SmartParkingDashboard');
+export const navigateSmartParkingHistory = opener('SmartParkingHistory');
+export const navigateSmartParkingRegisterData = bareOpener('SmartParkingRegisterData');
+export const navigateSmartParkingRegisterDataSuccess = opener('SmartParkingRegisterDataSuccess');
+export const navigateSmartParkingActiveParking = opener('SmartParkingActiveParking');
+export const navigateSmartParkingBillingData = bareOpener('SmartParkingBillingData');
+export const navigateSmartParkingPaymentMethods = bareOpener('SmartParkingPaymentMethod');
+export const navigateSmartParkingAddPayment = bareOpener(
+  'SmartParkingAddPayment',
+  TrackingScreens.SMART_PARKING_ADD_PAYMENT_METHOD,
+);
+export const navigateSmartParkingPaymentMethodSuccess = opener('SmartParkingPaymentMethodSuccess');
+export const navigateSmartParkingCreditCardPayment = opener('SmartParkingCreditCardPayment');
+export const navigateSmartParkingRefreshPaymentMethod = opener('SmartParkingRefreshPaymentMethod');
+export const navigateSmartParkingReadDiscountCodeCamera = bareOpener(
+  'SmartParkingReadDiscountCodeCamera',
+  TrackingScreens.SMART_PARKING_READ_DISCOUNT_CAMERA,
+);
+export const navigateSmartParkingMBWay = opener('SmartParkingMBWay');
 
-  // Sign-in and account
-  navigateUserAuthLogin: opener<NavigationCallback & { fromOnboarding?: boolean }>(
-    'UserAuthLogin',
-    TrackingScreens.USER_AUTH_LOGIN,
-  ),
-  navigateUserAuthSignUp: opener<NavigationCallback & { fromOnboarding?: boolean }>(
-    'UserAuthSignUp',
-    TrackingScreens.USER_AUTH_SIGN_UP,
-  ),
-  navigateUserAuthSignUpConfirmation: opener<NavigationCallback & { email?: string; success?: boolean }>(
-    'UserAuthSignUpConfirmation',
-    TrackingScreens.USER_AUTH_SIGN_UP_CONFIRMATION,
-  ),
-  navigateUserAuthSignUpEmailCodeConfirmation: opener<NavigationCallback & { email?: string; unlockTime?: string }>(
-    'UserAuthSignUpEmailCodeConfirmation',
-    TrackingScreens.USER_AUTH_SIGN_UP_EMAIL_CODE_CONFIRMATION,
-  ),
-  navigateUserAuthForgotPassword: opener<NavigationCallback & { email?: string }>(
-    'UserAuthForgotPassword',
-    TrackingScreens.USER_AUTH_FORGOT_PASSWORD,
-  ),
-  navigateUserAuthForgotPasswordConfirmation: opener<NavigationCallback & { email?: string }>(
-    'UserAuthForgotPasswordConfirmation',
-    TrackingScreens.USER_AUTH_FORGOT_PASSWORD_CONFIRMATION,
-  ),
-  navigateUserAuthMobileRegister: opener<
-    NavigationCallback & {
-      type?: string;
-      unlockTime?: string;
-      tokenUser?: string;
-      notRegist?: boolean;
-    }
-  >('UserAuthMobileRegister', TrackingScreens.USER_AUTH_MOBILE_SIGN_UP),
-  navigateUserAuthMobileVerificationCode: opener<
-    NavigationCallback & {
-      mobileNumber?: string;
-      countryCode?: string;
-      unlockTime?: string;
-    }
-  >('UserAuthMobileVerificationCode', TrackingScreens.USER_AUTH_MOBILE_VERIFICATION_CODE),
-  navigateUserSetPin: opener<NavigationCallback & { login?: boolean; countryCode?: string; phoneNumber?: string }>(
-    'UserSetPin',
-  ),
-  navigateUserSetPinConfirmation: opener<NavigationCallback>('UserSetPinConfirmation'),
-  navigateUserProfile: opener<{ navigateToTab?: string }>('UserProfile'),
-  navigateUserEditProfile: bareOpener('UserEditProfile'),
-  navigateUserEditData: bareOpener('UserEditData'),
-  navigateUserEditNotifications: bareOpener('UserEditNotifications'),
-  /** `isEmail` true changes the e-mail, false the password. */
-  navigateUserChangeEmail: opener<{ isEmail: boolean }>('UserChangeEmailPassword', TrackingScreens.USER_CHANGE_EMAIL),
-  navigateUserResetPassword: opener<{ email?: string; token?: string }>('UserResetPassword'),
+// Baby-stroller lending and car location
+export const navigateBookBabyStrollerOnboarding = opener('BookBabyStrollerOnboarding');
+export const navigateBookBabyStrollerCamera = bareOpener('BookBabyStrollerCamera');
+export const navigateBookBabyStrollerForm = opener('BookBabyStrollerForm');
+export const navigateBookBabyStrollerFormCode = opener('BookBabyStrollerFormCode');
+export const navigateBookBabyStrollerConfirm = opener('BookBabyStrollerConfirm');
+export const navigateBookBabyStrollerSuccess = bareOpener('BookBabyStrollerSuccess');
+export const navigateStoreCarLocationOnboarding = opener('StoreCarLocationOnboarding');
+export const navigateStoreCarLocationCamera = bareOpener('StoreCarLocationCamera');
+export const navigateStoreCarLocationSaveLocation = opener('StoreCarLocationSaveLocation');
+export const navigateStoreCarLocationSavedLocation = bareOpener('StoreCarLocationSavedLocation');
+export const navigateStoreCarLocationSendSMS = opener('StoreCarLocationSendSMS');
+export const navigateStoreCarLocationSentSMS = bareOpener('StoreCarLocationSentSMS');
 
-  // Loyalty rewards, coupons and retail card
-  navigateLoyaltyCouponDetails: opener<{ data: object }>('LoyaltyCouponDetails'),
-  navigateLoyaltyShopkeeperAuthLogin: bareOpener('LoyaltyShopkeeperAuthLogin'),
-  navigateLoyaltyShopkeeperArea: bareOpener('LoyaltyShopkeeperArea'),
-  navigateLoyaltyShopkeeperRedeemCamera: opener<ShopkeeperCameraParams>('LoyaltyShopkeeperRedeemCamera'),
-  navigateLoyaltyShopkeeperSwapCamera: opener<ShopkeeperCameraParams>('LoyaltyShopkeeperSwapCamera'),
-  navigateLoyaltyShopkeeperEnterQRCode: opener<{
-    navRouteAfterFlow?: string;
-    navRouteParamAfterFlow?: string;
-    firstCouponCode?: string;
-  }>('LoyaltyShopkeeperEnterQRCode'),
-  navigateLoyaltyShopkeeperResult: opener<{ image: 'redeem_success' | 'swap_success' | 'error'; title?: string }>(
-    'LoyaltyShopkeeperResult',
-  ),
-  navigateRewardsTab: tabSwitcher(['user_rewards']),
-  navigateUserPromotionsWallet: opener<{ tab?: string | number }>('UserPromotionsWallet'),
-  navigatePromotionDetails: opener<{
-    promotionId?: string | number;
-    fromWallet?: boolean;
-    missionId?: string | number;
-    rewardId?: string | number;
-    isRovanta?: boolean;
-    emissionDate?: string;
-  }>('PromotionDetails'),
-  navigatePromotionQRCodeScan: opener<{
-    data?: object;
-    code?: string;
-    externalCode?: string;
-    externalCouponImage?: string;
-    useRewardDateTime?: string;
-  }>('PromotionQRCodeScan'),
-  navigateLevelUp: opener<{ level?: string | number | object }>('LevelUp'),
-  navigateMissionFinished: bareOpener('MissionFinished'),
-  navigateDealsAndRewardsLandingPage: bareOpener('DealsAndRewardsLandingPage', TrackingScreens.GIFT_CARD_LANDING_PAGE),
-  navigateRovantaLandingPage: bareOpener('RovantaLandingPage'),
-  navigateRovantaAssociateCard: opener<{ licensePlate?: string | object; paymentMethod?: string | object }>(
-    'RovantaAssociateCard',
-  ),
-  navigateRovantaCode: opener<
-    NavigationCallback & {
-      cardNumber?: string;
-      nonceToken?: string;
-      contact?: string;
-      licensePlate?: string | object;
-      paymentMethod?: string | object;
-    }
-  >('RovantaCode'),
-  navigateRovantaAssociationResult: opener<NavigationCallback & { remove?: boolean }>(
-    'RovantaAssociationResult',
-    TrackingScreens.ROVANTA_RESULT,
-  ),
-  navigateRovantaPromotionResult: bareOpener('RovantaPromotionResult'),
+// Receipt-scanning campaigns
+export const navigateScanReceiptsOnboarding = opener('ScanReceiptsOnboarding');
+export const navigateScanReceiptsForm = opener('ScanReceiptsForm');
+export const navigateScanReceiptsFormFromCamera = opener('ScanReceiptsForm');
+export const navigateScanReceiptsCamera = bareOpener('ScanReceiptsCamera');
+export const navigateScanReceiptsResult = opener('ScanReceiptsResult');
+export const navigateScanReceiptsSubmitted = bareOpener('ScanReceiptsSubmitted');
+export const navigateScanReceiptsLevelsCampaign = opener('ScanReceiptsLevelsCampaign');
+export const navigateScanReceiptsLevelsPrizesList = opener('ScanReceiptsLevelsPrizesList');
+export const navigateScanReceiptsHistory = opener('ScanReceiptsHistory');
 
-  // Deals and editorial content
-  navigateVantorHubDealsList: gatedOpener<ExclusiveChannelParams>('VantorHubDealsList'),
-  navigateVantorHubDealDetails: opener<{ data: object; userCouponData?: object }>('VantorHubDealDetails'),
-  navigateWordPressDealsList: bareGatedOpener('WordPressDealsList', TrackingScreens.WORDPRESS_DEALS_LIST),
-  navigateWordPressDealDetails: opener<{ data: object }>(
-    'WordPressDealDetails',
-    TrackingScreens.WORDPRESS_DEAL_DETAILS,
-  ),
-  navigateLifestyleArticlesList: gatedOpener<ExclusiveChannelParams>('LifestyleArticlesList'),
-  navigateFashionArticlesList: gatedOpener<ExclusiveChannelParams>('FashionArticlesList'),
-  navigateArticleDetails: pushingOpener<{ type: string; data: object }>('ArticleDetails'),
-  navigateEventsList: gatedOpener<ExclusiveChannelParams>('EventsList'),
-  navigateEventDetails: opener<{ data: object }>('EventDetails'),
-  navigateMovieDetails: pushingOpener<{ data: object; movies?: object[] }>('MovieDetails'),
-  navigateMovieDetailsTrailer: pushingOpener<{ trailerType?: string; trailerId?: string }>('MovieDetailsTrailer'),
-  navigateExclusiveContent,
-  navigateExclusiveContentTab,
-  navigateTarzioLandingPage: bareOpener('TarzioLandingPage'),
-
-  // Stores, map and search
-  navigateStoresTab: tabSwitcher(['stores_list'], () => navigateStoresList({ withBooking: false })),
-  navigateStoreTab: tabSwitcher(['stores_list']),
-  navigateStoresList,
-  navigateStoreDetails: opener<{ id: string }>('StoreDetails'),
-  navigateGlobalSearch: bareOpener('GlobalSearch'),
-  navigateMapTab: tabSwitcher(['web_map', 'sdk_map', 'sdk_v4_map'], () => navigationService.navigate('Map')),
-
-  // Centre information and shopping services
-  navigateShoppingInfo,
-  navigatePlanYourVisitDetails: opener<{ dailyChartData?: object; weeklyChartData?: object; yearlyChartData?: object }>(
-    'PlanYourVisitDetails',
-  ),
-  navigateShoppingServicesList: gatedOpener<{
-    data?: object;
-    selectedServiceId?: string | number;
-    selectedServiceTitle?: string;
-  }>('ShoppingServicesList'),
-  navigateShoppingServicesListDetails: gatedOpener<{
-    data?: object;
-    unit?: object;
-    unitsAllDays?: object;
-    unitsFreeDays?: object;
-  }>('ShoppingServicesListDetails', TrackingScreens.SHOPPING_SERVICES_LIST),
-  navigateShoppingServicesShortList: gatedOpener<{
-    data?: object;
-    otherServicesData?: object;
-    personalShopperData?: object;
-    mainPersonalShopperData?: object;
-    highlightedData?: object;
-    personalShopperBanner?: object;
-  }>('ShoppingServicesShortList', TrackingScreens.SHOPPING_SERVICES_LIST),
-  navigateOtherShoppingServicesList: gatedOpener<{ otherServicesData?: object }>('OtherShoppingServicesList'),
-  navigatePersonalShopperServicesList: gatedOpener<{
-    data?: object;
-    servicesData?: object;
-    personalShopperData?: object;
-    service?: object;
-  }>('PersonalShopperServicesList', TrackingScreens.SHOPPING_SERVICES_LIST),
-  navigatePersonalShopperOnboarding: gatedOpener<{ data?: object; servicesData?: object }>(
-    'PersonalShopperOnboarding',
-    TrackingScreens.SHOPPING_SERVICES_LIST,
-  ),
-  navigateSpecialEventServicesList: gatedOpener<{ isChristmas: boolean; isHospitalTeddora: boolean }>(
-    'SpecialEventServicesList',
-    TrackingScreens.SHOPPING_SERVICES_LIST,
-  ),
-
-  // Reservable services
-  navigateQUVAOnboarding: opener<BookingFlowParams & { bookNow?: boolean; data?: object }>('QUVAOnboarding'),
-  navigateQUVAAuthLogin: opener<NavigationCallback>('QUVAAuthLogin'),
-  navigateQUVABookingHistory: opener<BookingFlowParams>('QUVABookingHistory'),
-  navigateQUVABookingZones: opener<
-    BookingFlowParams & {
-      email?: string;
-      bookNow?: boolean;
-      data?: object;
-      unit?: object;
-      unitsAllDays?: object;
-      unitsFreeDays?: object;
-    }
-  >('QUVABookingZones'),
-  navigateQUVAZonesList: opener<BookingFlowParams & { email?: string; bookNow?: boolean; data?: object }>(
-    'QUVAZonesList',
-    TrackingScreens.QUVA_BOOKING_ZONES_LIST,
-  ),
-  navigateQUVABookingZonesCalendar: opener('QUVABookingZonesCalendar'),
-  navigateQUVABookingForm: opener<
-    BookingFlowParams & {
-      email?: string;
-      startTime?: string;
-      endTime?: string;
-      unit?: object;
-    }
-  >('QUVABookingForm'),
-  navigateQUVABookingMBWay: opener<BookingFlowParams & { phone?: string; bookingId?: string }>('QUVABookingMBWay'),
-  navigateQUVABookingCreditCard: opener<
-    BookingFlowParams & {
-      paymentMethodResponse?: object;
-      parkingSessionUuid?: string;
-      itemData?: object;
-    }
-  >('QUVABookingCreditCard'),
-  navigateQUVABookingResult,
-  navigateQUVABookingDetails: opener<
-    BookingFlowParams & {
-      booking?: object;
-      canExtendBooking?: boolean;
-      fromBooking?: boolean;
-    }
-  >('QUVABookingDetails'),
-  navigateQUVABookingDetailsCancel: opener('QUVABookingDetailsCancel'),
-  navigateQUVABookingOpenGate: opener<BookingFlowParams & { booking?: object; openLock?: boolean }>(
-    'QUVABookingOpenGate',
-  ),
-  navigateQUVABookingOpenGateCamera: opener<BookingFlowParams & { booking?: object }>('QUVABookingOpenGateCamera'),
-  navigateQUVABookingOpenGateResult: opener<NavigationCallback & { success?: boolean }>(
-    'QUVABookingOpenGateResult',
-    TrackingScreens.QUVA_BOOKING_OPEN_GATE,
-  ),
-  navigateQUVABookingInvoice: opener('QUVABookingInvoice'),
-
-  // Smart parking
-  navigateSmartParkingOnboarding: gatedOpener<{ data?: object; servicesData?: object }>('SmartParkingOnboarding'),
-  navigateSmartParkingDashboard: opener<{ fromRegister?: boolean }>('SmartParkingDashboard'),
-  navigateSmartParkingHistory: opener<{ item?: object }>('SmartParkingHistory'),
-  navigateSmartParkingRegisterData: bareOpener('SmartParkingRegisterData'),
-  navigateSmartParkingRegisterDataSuccess: opener<{
-    licensePlate?: string | object;
-    paymentMethod?: string | object;
-    rovantaCard?: string | object;
-  }>('SmartParkingRegisterDataSuccess'),
-  navigateSmartParkingActiveParking: opener<{ discountApplied?: boolean }>('SmartParkingActiveParking'),
-  navigateSmartParkingBillingData: bareOpener('SmartParkingBillingData'),
-  navigateSmartParkingPaymentMethods: bareOpener('SmartParkingPaymentMethod'),
-  navigateSmartParkingAddPayment: bareOpener(
-    'SmartParkingAddPayment',
-    TrackingScreens.SMART_PARKING_ADD_PAYMENT_METHOD,
-  ),
-  navigateSmartParkingPaymentMethodSuccess: opener<
-    BookingFlowParams & {
-      success?: boolean;
-      refreshPayment?: boolean;
-      retryPayment?: boolean;
-      paymentMethodName?: string;
-      fromRegister?: boolean;
-    }
-  >('SmartParkingPaymentMethodSuccess'),
-  navigateSmartParkingCreditCardPayment: opener<
-    NavigationCallback & {
-      formContext?: string | object;
-      transactionId?: string;
-      uuid?: string;
-      fromRegister?: boolean;
-      refreshPayment?: boolean;
-      parkingSessionUuid?: string;
-      paymentMethodResponse?: object;
-      licensePlateData?: object;
-      billingData?: object;
-    }
-  >('SmartParkingCreditCardPayment'),
-  navigateSmartParkingRefreshPaymentMethod: opener<{ parkingSessionUuid?: string; item?: object }>(
-    'SmartParkingRefreshPaymentMethod',
-  ),
-  navigateSmartParkingReadDiscountCodeCamera: bareOpener(
-    'SmartParkingReadDiscountCodeCamera',
-    TrackingScreens.SMART_PARKING_READ_DISCOUNT_CAMERA,
-  ),
-  navigateSmartParkingMBWay: opener<
-    BookingFlowParams & {
-      phone?: string;
-      paymentMethodResponse?: object;
-      fromRegister?: boolean;
-      parkingSessionUuid?: string;
-      retryPayment?: boolean;
-      itemData?: object;
-      refreshMethodPayment?: boolean;
-      licensePlateData?: object;
-      billingData?: object;
-    }
-  >('SmartParkingMBWay'),
-
-  // Baby-stroller lending and car location
-  navigateBookBabyStrollerOnboarding: opener<{ lockId?: string }>('BookBabyStrollerOnboarding'),
-  navigateBookBabyStrollerCamera: bareOpener('BookBabyStrollerCamera'),
-  navigateBookBabyStrollerForm: opener<{ lockId: string }>('BookBabyStrollerForm'),
-  navigateBookBabyStrollerFormCode: opener<{ lockId: string; phone: string }>('BookBabyStrollerFormCode'),
-  navigateBookBabyStrollerConfirm: opener('BookBabyStrollerConfirm'),
-  navigateBookBabyStrollerSuccess: bareOpener('BookBabyStrollerSuccess'),
-  navigateStoreCarLocationOnboarding: opener<{ skipCamera?: boolean; QRCodeId?: string }>('StoreCarLocationOnboarding'),
-  navigateStoreCarLocationCamera: bareOpener('StoreCarLocationCamera'),
-  navigateStoreCarLocationSaveLocation: opener<{ selectedParkingQRCode: object }>('StoreCarLocationSaveLocation'),
-  navigateStoreCarLocationSavedLocation: bareOpener('StoreCarLocationSavedLocation'),
-  navigateStoreCarLocationSendSMS: opener('StoreCarLocationSendSMS'),
-  navigateStoreCarLocationSentSMS: bareOpener('StoreCarLocationSentSMS'),
-
-  // Receipt-scanning campaigns
-  navigateScanReceiptsOnboarding: opener<ScanReceiptsParams>('ScanReceiptsOnboarding'),
-  navigateScanReceiptsForm: opener<ScanReceiptsParams>('ScanReceiptsForm'),
-  navigateScanReceiptsFormFromCamera: opener<{ pictureUri: string; type?: string }>('ScanReceiptsForm'),
-  navigateScanReceiptsCamera: bareOpener('ScanReceiptsCamera'),
-  navigateScanReceiptsResult: opener<{ type: 'success' | 'success_to_validade' | 'error' }>('ScanReceiptsResult'),
-  navigateScanReceiptsSubmitted: bareOpener('ScanReceiptsSubmitted'),
-  navigateScanReceiptsLevelsCampaign: opener<ScanReceiptsLevelsParams>('ScanReceiptsLevelsCampaign'),
-  navigateScanReceiptsLevelsPrizesList: opener<ScanReceiptsLevelsParams>('ScanReceiptsLevelsPrizesList'),
-  navigateScanReceiptsHistory: opener<{ campaignConfig?: object }>('ScanReceiptsHistory'),
-
-  // Gift cards
-  navigateGiftCardLandingPage: bareOpener('GiftCardLandingPage'),
-  navigateGiftCard: bareOpener('GiftCard'),
-  navigateGiftCardShippingMethods: opener<{ cartItems?: object[] }>('GiftCardShippingMethods'),
-  navigateGiftCardShoppingCart: opener<GiftCardDeliveryParams>('GiftCardShoppingCart'),
-  navigateGiftCardPaymentsMethods: opener<GiftCardDeliveryParams>(
-    'GiftCardPaymentsMethods',
-    TrackingScreens.GIFT_CARD_PAYMENT_METHODS,
-  ),
-  navigateGiftCardPayment: opener<{
-    data?: object;
-    mbWayPhoneNumber?: string;
-    mbWayPrefixPhoneNumber?: string;
-    mbWayPaymentMethod?: boolean;
-    giftCardCost?: number;
-  }>('GiftCardPayment'),
-  navigateGiftCardSuccess: bareOpener('GiftCardSuccess'),
-};
-
-export const {
-  navigateWalkthrough,
-  navigateWebView,
-  navigateSubMenu,
-  navigateContacts,
-  navigateGenericErrors,
-  navigateUserAuthLogin,
-  navigateUserAuthSignUp,
-  navigateUserAuthSignUpConfirmation,
-  navigateUserAuthSignUpEmailCodeConfirmation,
-  navigateUserAuthForgotPassword,
-  navigateUserAuthForgotPasswordConfirmation,
-  navigateUserAuthMobileRegister,
-  navigateUserAuthMobileVerificationCode,
-  navigateUserSetPin,
-  navigateUserSetPinConfirmation,
-  navigateUserProfile,
-  navigateUserEditProfile,
-  navigateUserEditData,
-  navigateUserEditNotifications,
-  navigateUserChangeEmail,
-  navigateUserResetPassword,
-  navigateLoyaltyCouponDetails,
-  navigateLoyaltyShopkeeperAuthLogin,
-  navigateLoyaltyShopkeeperArea,
-  navigateLoyaltyShopkeeperRedeemCamera,
-  navigateLoyaltyShopkeeperSwapCamera,
-  navigateLoyaltyShopkeeperEnterQRCode,
-  navigateLoyaltyShopkeeperResult,
-  navigateRewardsTab,
-  navigateUserPromotionsWallet,
-  navigatePromotionDetails,
-  navigatePromotionQRCodeScan,
-  navigateLevelUp,
-  navigateMissionFinished,
-  navigateDealsAndRewardsLandingPage,
-  navigateRovantaLandingPage,
-  navigateRovantaAssociateCard,
-  navigateRovantaCode,
-  navigateRovantaAssociationResult,
-  navigateRovantaPromotionResult,
-  navigateVantorHubDealsList,
-  navigateVantorHubDealDetails,
-  navigateWordPressDealsList,
-  navigateWordPressDealDetails,
-  navigateLifestyleArticlesList,
-  navigateFashionArticlesList,
-  navigateArticleDetails,
-  navigateEventsList,
-  navigateEventDetails,
-  navigateMovieDetails,
-  navigateMovieDetailsTrailer,
-  navigateTarzioLandingPage,
-  navigateStoresTab,
-  navigateStoreTab,
-  navigateStoreDetails,
-  navigateGlobalSearch,
-  navigateMapTab,
-  navigatePlanYourVisitDetails,
-  navigateShoppingServicesList,
-  navigateShoppingServicesListDetails,
-  navigateShoppingServicesShortList,
-  navigateOtherShoppingServicesList,
-  navigatePersonalShopperServicesList,
-  navigatePersonalShopperOnboarding,
-  navigateSpecialEventServicesList,
-  navigateQUVAOnboarding,
-  navigateQUVAAuthLogin,
-  navigateQUVABookingHistory,
-  navigateQUVABookingZones,
-  navigateQUVAZonesList,
-  navigateQUVABookingZonesCalendar,
-  navigateQUVABookingForm,
-  navigateQUVABookingMBWay,
-  navigateQUVABookingCreditCard,
-  navigateQUVABookingDetails,
-  navigateQUVABookingDetailsCancel,
-  navigateQUVABookingOpenGate,
-  navigateQUVABookingOpenGateCamera,
-  navigateQUVABookingOpenGateResult,
-  navigateQUVABookingInvoice,
-  navigateSmartParkingOnboarding,
-  navigateSmartParkingDashboard,
-  navigateSmartParkingHistory,
-  navigateSmartParkingRegisterData,
-  navigateSmartParkingRegisterDataSuccess,
-  navigateSmartParkingActiveParking,
-  navigateSmartParkingBillingData,
-  navigateSmartParkingPaymentMethods,
-  navigateSmartParkingAddPayment,
-  navigateSmartParkingPaymentMethodSuccess,
-  navigateSmartParkingCreditCardPayment,
-  navigateSmartParkingRefreshPaymentMethod,
-  navigateSmartParkingReadDiscountCodeCamera,
-  navigateSmartParkingMBWay,
-  navigateBookBabyStrollerOnboarding,
-  navigateBookBabyStrollerCamera,
-  navigateBookBabyStrollerForm,
-  navigateBookBabyStrollerFormCode,
-  navigateBookBabyStrollerConfirm,
-  navigateBookBabyStrollerSuccess,
-  navigateStoreCarLocationOnboarding,
-  navigateStoreCarLocationCamera,
-  navigateStoreCarLocationSaveLocation,
-  navigateStoreCarLocationSavedLocation,
-  navigateStoreCarLocationSendSMS,
-  navigateStoreCarLocationSentSMS,
-  navigateScanReceiptsOnboarding,
-  navigateScanReceiptsForm,
-  navigateScanReceiptsFormFromCamera,
-  navigateScanReceiptsCamera,
-  navigateScanReceiptsResult,
-  navigateScanReceiptsSubmitted,
-  navigateScanReceiptsLevelsCampaign,
-  navigateScanReceiptsLevelsPrizesList,
-  navigateScanReceiptsHistory,
-  navigateGiftCardLandingPage,
-  navigateGiftCard,
-  navigateGiftCardShippingMethods,
-  navigateGiftCardShoppingCart,
-  navigateGiftCardPaymentsMethods,
-  navigateGiftCardPayment,
-  navigateGiftCardSuccess,
-} = navigationHelpers;
+// Gift cards
+export const navigateGiftCardLandingPage = bareOpener('GiftCardLandingPage');
+export const navigateGiftCard = bareOpener('GiftCard');
+export const navigateGiftCardShippingMethods = opener('GiftCardShippingMethods');
+export const navigateGiftCardShoppingCart = opener('GiftCardShoppingCart');
+export const navigateGiftCardPaymentsMethods = opener(
+  'GiftCardPaymentsMethods',
+  TrackingScreens.GIFT_CARD_PAYMENT_METHODS,
+);
+export const navigateGiftCardPayment = opener('GiftCardPayment');
+export const navigateGiftCardSuccess = bareOpener('GiftCardSuccess');

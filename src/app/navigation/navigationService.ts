@@ -56,11 +56,16 @@ const returnToRoute = (key: string, params: object | undefined, merge: boolean):
   return true;
 };
 
-/** Goes to the open route with this key; without one, opens a new screen when a name is given. */
-const navigateKey = (key: string, name?: string, params?: object, merge = true) => {
-  if (!returnToRoute(key, params, merge) && name) {
+/**
+ * Goes to the open route with this key; without one, opens a new screen when a name is given. Says whether the route was
+ * open.
+ */
+const navigateKey = (key: string, name?: string, params?: object, merge = true): boolean => {
+  const isOpen = returnToRoute(key, params, merge);
+  if (!isOpen && name) {
     push(name, params);
   }
+  return isOpen;
 };
 
 /**
@@ -88,6 +93,10 @@ const goBack = () => dispatch(CommonActions.goBack());
 
 const canGoBack = (): boolean => ref.isReady() && ref.canGoBack();
 
+/** Whether a screen of the root stack has this name, in view or below others. */
+const isInStack = (name: string): boolean =>
+  ref.isReady() && Boolean(ref.getRootState()?.routes.some((route) => route.name === name));
+
 const getCurrentRoute = (): Route<string> | undefined => (ref.isReady() ? ref.getCurrentRoute() : undefined);
 
 /**
@@ -108,6 +117,7 @@ export const navigationService = {
   reset,
   goBack,
   canGoBack,
+  isInStack,
   getCurrentRoute,
   findNavigationRootRouteIndex,
 };

@@ -1,5 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 
-/** What the screen was opened with, typed by the function that opens it. */
-export const useScreenParams = <Opener extends (params?: any) => void>(): NonNullable<Parameters<Opener>[0]> =>
-  useRoute().params ?? {};
+import type { RouteName } from '@/navigation/routeNames';
+import type { ParamsOf } from '@/navigation/routeParams';
+
+/** What the screen was opened with: `useScreenParams<'StoreDetails'>()`. */
+export const useScreenParams = <Name extends RouteName>(): ParamsOf<Name> =>
+  (useRoute().params ?? {}) as ParamsOf<Name>;

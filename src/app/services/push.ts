@@ -88,6 +88,7 @@ export const addPushTag = (tag: PushTag): void => {
 };
 
 /** Tells the push service whose device this is. */
-export const loginPush = (userId?: string | null): void => {
-  void push.login(userId ?? '').catch(() => undefined);
+export const loginPush = (userId?: string | number | null): void => {
+  // Phones take a text only.
+  void push.login(String(userId ?? '')).catch(() => undefined);
 };

@@ -59,6 +59,10 @@ export const hideEmail = (email: string): string => {
 export const hidePhoneNumber = (phoneNumber: string): string =>
   `${'*'.repeat(Math.max(phoneNumber.length - 3, 0))}${phoneNumber.slice(-3)}`;
 
+/** Back ends give the same id as a number here and as a text there. */
+export const isSameId = (one?: string | number | null, other?: string | number | null): boolean =>
+  String(one ?? '') !== '' && String(one) === String(other ?? '');
+
 /** Visitors write their address in many ways: blanks around it and capitals do not tell two apart. */
 export const isSameEmail = (one?: string | null | false, other?: string | null | false): boolean =>
   Boolean(one) && Boolean(other) && String(one).trim().toLowerCase() === String(other).trim().toLowerCase();

@@ -1,7 +1,7 @@
+import { runUnseenFeatureTask } from '@/navigation/featureTasks';
 import type { StoreTask } from '@/store/appStore';
 import { LoadingActions } from '@/store/loading/loadingSlice';
 import { LoadingTypes } from '@/store/loading/loadingTypes';
-import { runLateFeature } from './lateFeatures';
 import {
   _getAndFetchHorizontalHeaderLogoUrl,
   _getAndFetchMainHeaderLogoUrl,
@@ -16,15 +16,18 @@ export const getAndFetchExtraAppData = (): StoreTask => (dispatch) => {
 
   // Screens that show the centre's information tell whether it is on its way.
   void dispatch(
-    LoadingActions.load(LoadingTypes.GET_FETCH_SHOPPING_INFO, dispatch(runLateFeature('getAndFetchShoppingInfo'))),
+    LoadingActions.load(
+      LoadingTypes.GET_FETCH_SHOPPING_INFO,
+      dispatch(runUnseenFeatureTask('getAndFetchShoppingInfo')),
+    ),
   );
-  run(runLateFeature('getAndFetchStores'));
-  run(runLateFeature('getAndFetchStoreCategories'));
-  run(runLateFeature('getAndFetchStoresOpeningHours'));
+  run(runUnseenFeatureTask('getAndFetchStores', true));
+  run(runUnseenFeatureTask('getAndFetchStoreCategories', true));
+  run(runUnseenFeatureTask('getAndFetchStoresOpeningHours', true));
   run(_getAndFetchTabImages());
   run(_getAndFetchWalkthtoughPageImages());
   run(_getAndFetchMainHeaderLogoUrl());
   run(_getAndFetchHorizontalHeaderLogoUrl());
   run(_getAndFetchMoreListImages());
-  run(runLateFeature('fetchWordPressBanners'));
+  run(runUnseenFeatureTask('fetchWordPressBanners'));
 };

@@ -1,3 +1,4 @@
+import { runUnseenFeatureTask } from '@/navigation/featureTasks';
 import { keyPinning, type PinnedDomain } from '@/platform/keyPinning';
 import { secretsStore } from '@/platform/secretsStore';
 import { isSameEmail } from '@/services/texts';
@@ -15,7 +16,6 @@ import { attempt } from '@/store/storage/storedValues';
 import { StoreCarLocationActions } from '@/store/storeCarLocation/storeCarLocationSlice';
 import { UserActions, UserSelectors } from '@/store/user/userSlice';
 import { VantorHubActions } from '@/store/vantorHub/vantorHubSlice';
-import { runLateFeature } from './lateFeatures';
 import { forceOnboarding } from './startupTasks';
 
 /** Never fails: without pinning the app still starts. */
@@ -71,7 +71,7 @@ const _hydrateUserState = (): StoreTask<Promise<void>> => async (dispatch, getSt
     if (userState) {
       // An earlier version may have kept fewer lists.
       dispatch(UserActions.hydrate({ ...UserSelectors.state(getState()), ...userState }));
-      void dispatch(runLateFeature('fetchUserData'));
+      void dispatch(runUnseenFeatureTask('fetchUserData'));
     }
   }
   const key = ConfigSelectors.envConfig(getState())?.FIREBASE_REMOTE_CONFIG_KEY;

@@ -89,6 +89,8 @@ const start = async ({ storage = {}, keychain = {}, document = configuration(), 
     steps.push(...Object.keys(now).filter((key) => now[key] !== before[key]));
     before = now;
   });
+  const { setUp } = require('./setUp') as typeof import('./setUp');
+  setUp();
   const { runStartup } = require('./runStartup') as typeof import('./runStartup');
   const error = await appStore.dispatch(runStartup());
   steps.push('shown');

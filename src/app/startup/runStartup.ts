@@ -4,10 +4,10 @@ import type { StoreTask } from '@/store/appStore';
 import { ConfigActions } from '@/store/config/configSlice';
 import type { RemoteConfiguration } from '@/store/config/remoteConfiguration';
 import { configDeepLinkingNavigationManager } from '@/navigation/deepLinks/configDeepLinkingNavigationManager';
+import { runUnseenFeatureTask } from '@/navigation/featureTasks';
 import { AppInitializationError } from './AppInitializationError';
 import { getAndFetchExtraAppData } from './getAndFetchExtraAppData';
 import { hydrateAppData } from './hydrateAppData';
-import { runLateFeature } from './lateFeatures';
 import { readConfiguration } from './readConfiguration';
 import { configMomentLocale, configOneSignal, forceUserLogout, isAppOutdated, setFirebaseConfig } from './startupTasks';
 
@@ -34,7 +34,7 @@ export const runStartup = (): StoreTask<Promise<AppInitializationError | undefin
     dispatch(setFirebaseConfig(document));
     if (dispatch(isAppOutdated())) return AppInitializationError.OUTDATED_VERSION;
 
-    const signOut = (await dispatch(forceUserLogout())) ? dispatch(runLateFeature('logoutUser')) : undefined;
+    const signOut = (await dispatch(forceUserLogout())) ? dispatch(runUnseenFeatureTask('logoutUser')) : undefined;
     dispatch(configMomentLocale());
     dispatch(configDeepLinkingNavigationManager());
     dispatch(configOneSignal());

@@ -1,3 +1,4 @@
+import { runUnseenFeatureTask } from '@/navigation/featureTasks';
 import { useEffect } from 'react';
 
 import { dayjs } from '@/services/dates';
@@ -5,7 +6,6 @@ import type { StoreTask } from '@/store/appStore';
 import { useAppDispatch } from '@/store/hooks';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 import { StoreCarLocationActions } from '@/store/storeCarLocation/storeCarLocationSlice';
-import { runLateFeature } from './lateFeatures';
 
 const checkInterval = 60000;
 
@@ -20,7 +20,7 @@ export const forgetOldCarLocation = (): StoreTask<Promise<void>> => async (dispa
 /** Any request of the visitor's renews an old sign-in; their coupons are worth asking for anyway. */
 export const renewOldSignIn = (): StoreTask<Promise<void>> => async (dispatch) => {
   const expireDate = await LocalStorage.getUserTokenExpireDate();
-  if (expireDate && dayjs(expireDate).isBefore(dayjs())) await dispatch(runLateFeature('fetchUserCoupons'));
+  if (expireDate && dayjs(expireDate).isBefore(dayjs())) await dispatch(runUnseenFeatureTask('fetchUserCoupons'));
 };
 
 /** Both checks start anew whenever the component that uses them is drawn again. */

@@ -5,7 +5,7 @@ import { renderNotices, run } from '~/src/testing/Notices';
 import { configureUserAccounts, maria, signIn } from '~/src/testing/userAccounts';
 import { wire } from '~/src/testing/wire';
 import { featureTaskLoaders } from '@/navigation/navigators/featureTaskLoaders';
-import { type FeatureTaskLoaders, setFeatureTaskLoaders } from '@/navigation/featureTasks';
+import { setFeatureTaskLoaders } from '@/navigation/featureTasks';
 import { showBabyStrollerModal, showLoginBaseModal, showScanBaseModal } from '@/notices/baseModals';
 import { appStore } from '@/store/appStore';
 import { AutomatedLocksActions, AutomatedLocksSelectors } from '@/store/automatedLocks/automatedLocksSlice';
@@ -73,7 +73,7 @@ test('a refused unlock keeps the stroller panel, and the next full swipe counts'
     .fn()
     .mockReturnValueOnce(async () => ({ isSuccessful: false }))
     .mockReturnValueOnce(async () => ({ isSuccessful: true, data: { tripId: 'trip' } }));
-  setFeatureTaskLoaders({ confirmPin: async () => confirmPin } as FeatureTaskLoaders);
+  setFeatureTaskLoaders({ confirmPin: async () => confirmPin });
   appStore.dispatch(AutomatedLocksActions.setBabyStrollers([]));
   await renderNotices();
   await run(showBabyStrollerModal({ lockId: 'lock', phone: '912345678', pin: '1234' }));

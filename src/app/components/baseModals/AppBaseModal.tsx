@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { LateComponent } from '@/components/loading/LateComponent';
+import type { LoadComponent } from '@/components/loading/LateComponent';
 import { openingOf } from '@/components/overlay/openings';
 import { OverlayOpeningContext } from '@/components/overlay/overlayContexts';
 import { NoticePropsContext } from '@/components/overlay/useNoticeProps';
@@ -9,15 +10,32 @@ import { hideBaseModal } from '@/notices/baseModals';
 import { showGenericErrorDialog } from '@/notices/dialogs';
 import type { RootState } from '@/store/appStore';
 import { BaseModalSelectors } from '@/store/baseModal/baseModalSlice';
+import type { BaseModal } from '@/store/baseModal/baseModalTypes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-
-import { ownPanelComponents, sheetComponents } from './baseModalComponents';
 
 const noProps = {};
 const selectOpening = (state: RootState) => openingOf(BaseModalSelectors.state(state));
 
+/** What a panel that draws its own frame gets from the host. */
+export interface OwnPanelProps {
+  isVisible: boolean;
+  onClosePress: () => void;
+}
+
+export interface SheetRow {
+  load: LoadComponent;
+  /** Stands nearly as high as the screen, whatever its content. */
+  isTall?: boolean;
+}
+
+interface AppBaseModalProps {
+  /** The content of each kind of panel that stands in a bottom sheet, loaded when it is first shown. */
+  sheets: Partial<Record<BaseModal, SheetRow>>;
+  ownPanels: Partial<Record<BaseModal, LoadComponent<OwnPanelProps>>>;
+}
+
 /** Draws the open panel, if there is one, over whatever was opened before it. It shows for as long as it is rendered. */
-export const AppBaseModal = () => {
+export const AppBaseModal = ({ sheets, ownPanels }: AppBaseModalProps) => {
   const dispatch = useAppDispatch();
   const type = useAppSelector(BaseModalSelectors.baseModalType);
   const props = useAppSelector(BaseModalSelectors.baseModalProps);
@@ -29,7 +47,7 @@ export const AppBaseModal = () => {
     dispatch(showGenericErrorDialog());
   };
 
-  const sheet = type && sheetComponents[type];
+  const sheet = type && sheets[type];
   if (sheet) {
     const frame = (panel: ReactNode) => (
       <BottomSheet isVisible title="" onClosePress={closeModal} style={sheet.isTall ? { marginTop: 60 } : undefined}>
@@ -43,7 +61,7 @@ export const AppBaseModal = () => {
     );
   }
 
-  const ownPanel = type && ownPanelComponents[type];
+  const ownPanel = type && ownPanels[type];
   return ownPanel ? (
     <OverlayOpeningContext value={opening}>
       <LateComponent

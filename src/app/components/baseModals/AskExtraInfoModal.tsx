@@ -8,10 +8,10 @@ import { HeaderBarButton } from '@/components/screen/HeaderBarButton';
 import { BottomModal } from '@/components/sheet/BottomModal';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
-import { fonts } from '@/constants/fonts';
 import { Images } from '@/constants/Images';
 import { IS_ANDROID } from '@/constants/platform';
 import { defaultActionButtonHeight } from '@/constants/sizes';
+import { textStyles } from '@/constants/textStyles';
 import { runFeatureTask } from '@/navigation/featureTasks';
 import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
 import { showGenericErrorDialog } from '@/notices/dialogs';
@@ -23,7 +23,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { User } from '@/store/user/userRecords';
 import { UserSelectors } from '@/store/user/userSlice';
 
-import type { OwnPanelProps } from './baseModalComponents';
+import type { OwnPanelProps } from './AppBaseModal';
 import { PanelButton } from './PanelButton';
 import { PanelContent } from './PanelContent';
 import { panelStyles } from './panelStyles';
@@ -206,17 +206,12 @@ export const AskExtraInfoModal = ({ isVisible, onClosePress }: OwnPanelProps) =>
 
 const styles = StyleSheet.create({
   caption: {
-    ...fonts.lato.semiBold,
+    ...textStyles.caption,
     marginBottom: 4,
-    fontSize: 12,
-    lineHeight: 18,
     color: Colors.gray70,
   },
   label: {
-    ...fonts.lato.bold,
-    fontSize: 16,
-    lineHeight: 22,
-    color: Colors.gray100,
+    ...textStyles.subject,
   },
   answers: {
     gap: 12,

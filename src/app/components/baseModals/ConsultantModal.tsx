@@ -4,7 +4,7 @@ import { AppImage } from '@/components/image/AppImage';
 import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
-import { fonts } from '@/constants/fonts';
+import { textStyles } from '@/constants/textStyles';
 import type { ConsultantModalProps } from '@/notices/baseModalProps';
 import { useText } from '@/services/useText';
 
@@ -61,16 +61,10 @@ const styles = StyleSheet.create({
     flex: 1,
   },
   name: {
-    ...fonts.oswald.bold,
-    fontSize: 18,
-    lineHeight: 26,
-    color: Colors.gray100,
-    textTransform: 'uppercase',
+    ...textStyles.sectionTitle,
   },
   type: {
-    ...fonts.lato.medium,
-    fontSize: 14,
-    lineHeight: 20,
+    ...textStyles.label,
     color: Colors.gray70,
   },
   separator: {
@@ -79,10 +73,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.gray20,
   },
   slogan: {
-    ...fonts.lato.bold,
+    ...textStyles.name,
     marginTop: 16,
-    fontSize: 15,
-    lineHeight: 21,
     color: Colors.gray90,
   },
 });

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { type Advantage, AdvantagesList } from '@/components/landing/AdvantagesList';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
-import { fonts } from '@/constants/fonts';
 import { Images } from '@/constants/Images';
+import { textStyles } from '@/constants/textStyles';
 import { hideBaseModal } from '@/notices/baseModals';
 import { useText } from '@/services/useText';
 import { ConfigSelectors } from '@/store/config/configSlice';
@@ -62,9 +62,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
   },
   appName: {
-    ...fonts.lato.semiBold,
-    fontSize: 12,
-    lineHeight: 18,
+    ...textStyles.caption,
     color: Colors.gray70,
   },
   button: {

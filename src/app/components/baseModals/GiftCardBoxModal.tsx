@@ -3,8 +3,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
-import { fonts } from '@/constants/fonts';
 import { Images } from '@/constants/Images';
+import { textStyles } from '@/constants/textStyles';
 import { useText } from '@/services/useText';
 
 import { PanelContent } from './PanelContent';
@@ -57,16 +57,11 @@ const styles = StyleSheet.create({
     gap: 12,
   },
   title: {
-    ...fonts.oswald.bold,
-    fontSize: 18,
-    lineHeight: 26,
-    color: Colors.gray100,
+    ...textStyles.sectionTitle,
   },
   subtitle: {
-    ...fonts.lato.medium,
+    ...textStyles.label,
     marginTop: 4,
-    fontSize: 14,
-    lineHeight: 20,
     color: Colors.gray80,
   },
 });

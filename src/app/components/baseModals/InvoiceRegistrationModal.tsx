@@ -5,7 +5,7 @@ import { useText } from '@/services/useText';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { UserSelectors } from '@/store/user/userSlice';
 
-import type { OwnPanelProps } from './baseModalComponents';
+import type { OwnPanelProps } from './AppBaseModal';
 import { PanelButton } from './PanelButton';
 import { PanelContent } from './PanelContent';
 import { panelStyles } from './panelStyles';

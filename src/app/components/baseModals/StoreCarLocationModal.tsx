@@ -1,14 +1,12 @@
 import { useState } from 'react';
-import { type ImageRequireSource, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { ActionButton } from '@/components/buttons/ActionButton';
-import { AppImage } from '@/components/image/AppImage';
+import { MainButton } from '@/components/buttons/MainButton';
 import { ImageOrSvg } from '@/components/image/ImageOrSvg';
 import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
-import { defaultActionButtonHeight } from '@/constants/sizes';
 import { runFeatureTask } from '@/navigation/featureTasks';
 import type { StoreCarLocationModalProps } from '@/notices/baseModalProps';
 import { hideBaseModal } from '@/notices/baseModals';
@@ -18,27 +16,6 @@ import { StoreCarLocationActions } from '@/store/storeCarLocation/storeCarLocati
 
 import { PanelContent } from './PanelContent';
 import { panelStyles } from './panelStyles';
-
-interface ChoiceProps {
-  label: string;
-  icon?: ImageRequireSource;
-  isLight?: boolean;
-  onPress: () => void;
-}
-
-const Choice = ({ label, icon, isLight, onPress }: ChoiceProps) => {
-  const contentColor = isLight ? Colors.gray100 : Colors.gray0;
-  return (
-    <ActionButton
-      style={styles.choice}
-      color={isLight ? Colors.gray0 : Colors.gray100}
-      labelStyle={{ color: contentColor }}
-      leftComponent={icon && <AppImage source={icon} style={styles.choiceIcon} tintColor={contentColor} />}
-      label={label}
-      onPress={onPress}
-    />
-  );
-};
 
 /** What the visitor can do with the saved place of the car: go there, or forget it after a second question. */
 export const StoreCarLocationModal = () => {
@@ -64,8 +41,8 @@ export const StoreCarLocationModal = () => {
           {text('clear_store_car_location_dialog_title_label')}
         </AppText>
         <View style={styles.choices}>
-          <Choice label="Sim" onPress={clearLocation} />
-          <Choice label="Não" onPress={() => setIsConfirming(false)} isLight />
+          <MainButton label="Sim" onPress={clearLocation} style={styles.choice} />
+          <MainButton label="Não" look="outlined" onPress={() => setIsConfirming(false)} style={styles.choice} />
         </View>
       </PanelContent>
     );
@@ -84,12 +61,18 @@ export const StoreCarLocationModal = () => {
         <AppText style={[panelStyles.title, styles.serviceTitle]}>{item?.serviceTitle}</AppText>
       </View>
       <View style={styles.choices}>
-        <Choice label={text('open_gate_dialog_button_label')} icon={Images.icDirections} onPress={showDirections} />
-        <Choice
-          label={text('clear_store_car_location_dialog_button')}
+        <MainButton
+          icon={Images.icDirections}
+          label={text('open_gate_dialog_button_label')}
+          onPress={showDirections}
+          style={styles.choice}
+        />
+        <MainButton
           icon={Images.icTrash}
+          label={text('clear_store_car_location_dialog_button')}
+          look="outlined"
           onPress={() => setIsConfirming(true)}
-          isLight
+          style={styles.choice}
         />
       </View>
     </PanelContent>
@@ -116,14 +99,6 @@ const styles = StyleSheet.create({
   },
   choice: {
     flex: 1,
-    height: defaultActionButtonHeight,
     paddingHorizontal: 8,
-    borderWidth: 1,
-    borderColor: Colors.gray100,
-  },
-  choiceIcon: {
-    width: 20,
-    height: 20,
-    marginRight: 8,
   },
 });

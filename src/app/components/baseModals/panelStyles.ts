@@ -1,22 +1,14 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors } from '@/constants/Colors';
-import { fonts } from '@/constants/fonts';
+import { textStyles } from '@/constants/textStyles';
 
 /** What the panels share. */
 export const panelStyles = StyleSheet.create({
   title: {
-    ...fonts.oswald.bold,
-    fontSize: 24,
-    lineHeight: 34,
-    color: Colors.gray100,
-    textTransform: 'uppercase',
+    ...textStyles.heading,
   },
   description: {
-    ...fonts.lato.medium,
-    fontSize: 15,
-    lineHeight: 21,
-    color: Colors.gray80,
+    ...textStyles.body,
   },
   centred: {
     textAlign: 'center',

@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppAnimatedText } from '@/components/text/AppAnimatedText';
 
 type LabelStyle = ComponentProps<typeof AppAnimatedText>['style'];
@@ -36,12 +37,10 @@ export const BaseButton = ({
   activeOpacity,
   testID,
 }: BaseButtonProps) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    aria-disabled={disabled === true}
+  <PressArea
     activeOpacity={activeOpacity}
     disabled={disabled}
-    onPress={() => onPress?.()}
+    onPress={onPress}
     style={[styles.row, style, color != null && { backgroundColor: color }]}
     testID={testID}
   >
@@ -50,7 +49,7 @@ export const BaseButton = ({
       {label}
     </AppAnimatedText>
     {rightComponent}
-  </TouchableOpacity>
+  </PressArea>
 );
 
 const styles = StyleSheet.create({

@@ -1,19 +1,11 @@
-import {
-  type ColorValue,
-  type ImageRequireSource,
-  type StyleProp,
-  TouchableOpacity,
-  type ViewStyle,
-} from 'react-native';
+import type { ColorValue, ImageRequireSource, StyleProp, ViewStyle } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
+import type { PressReachProps } from '@/components/buttons/pressReachSize';
 import { AppImage } from '@/components/image/AppImage';
 import { getIconName } from '@/constants/iconNames';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 
-/** What a finger hits without aiming. */
-const REACH = 44;
-
-interface IconButtonProps {
+interface IconButtonProps extends PressReachProps {
   icon: ImageRequireSource;
   size: number;
   color?: ColorValue;
@@ -25,24 +17,8 @@ interface IconButtonProps {
 }
 
 /** A small icon within a text or a field. It takes no more room than it shows, but can be pressed well beyond it. */
-export const IconButton = ({
-  icon,
-  size,
-  color,
-  onPress,
-  accessibilityLabel = getIconName(icon),
-  style,
-  testID,
-}: IconButtonProps) => (
-  <TouchableOpacity
-    accessibilityLabel={accessibilityLabel}
-    accessibilityRole="button"
-    activeOpacity={defaultActionButtonActiveOpacity}
-    hitSlop={(REACH - size) / 2}
-    onPress={() => onPress()}
-    style={style}
-    testID={testID}
-  >
+export const IconButton = ({ icon, size, color, accessibilityLabel = getIconName(icon), ...rest }: IconButtonProps) => (
+  <PressArea accessibilityLabel={accessibilityLabel} {...rest}>
     <AppImage source={icon} style={{ width: size, height: size }} tintColor={color} />
-  </TouchableOpacity>
+  </PressArea>
 );

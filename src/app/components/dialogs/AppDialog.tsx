@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { LateComponent } from '@/components/loading/LateComponent';
+import type { LoadComponent } from '@/components/loading/LateComponent';
 import { Overlay } from '@/components/overlay/Overlay';
 import { openingOf } from '@/components/overlay/openings';
 import { OverlayOpeningContext } from '@/components/overlay/overlayContexts';
@@ -11,14 +12,18 @@ import { DialogSelectors } from '@/store/dialog/dialogSlice';
 import { Dialogs } from '@/store/dialog/dialogTypes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-import { dialogComponents } from './dialogComponents';
 import { MessageDialog } from './MessageDialog';
 
 const noProps = {};
 const selectOpening = (state: RootState) => openingOf(DialogSelectors.state(state));
 
+interface AppDialogProps {
+  /** The component of each kind of dialog, loaded when it is first shown. A kind without a row shows nothing. */
+  components: Partial<Record<Dialogs, LoadComponent>>;
+}
+
 /** Draws the open dialog, if there is one, over whatever was opened before it. */
-export const AppDialog = () => {
+export const AppDialog = ({ components }: AppDialogProps) => {
   const dispatch = useAppDispatch();
   const type = useAppSelector(DialogSelectors.dialogType);
   const props = useAppSelector(DialogSelectors.dialogProps);
@@ -35,7 +40,7 @@ export const AppDialog = () => {
   if (type === Dialogs.MESSAGE) {
     return frame(<MessageDialog />);
   }
-  const load = type && dialogComponents[type];
+  const load = type && components[type];
   return load ? (
     <LateComponent
       key={type}

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ActionButton } from '@/components/buttons/ActionButton';
+import { MainButton } from '@/components/buttons/MainButton';
 import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
-import { defaultActionButtonHeight } from '@/constants/sizes';
 import type { ConfirmSMSPinDialogProps } from '@/notices/dialogProps';
 
 import { BaseDialog } from './BaseDialog';
@@ -49,12 +48,7 @@ export const ConfirmSMSPinDialog = () => {
           ))}
         </View>
       </BaseDialogScrollView>
-      <ActionButton
-        style={styles.button}
-        color={Colors.gray100}
-        label={actionButtonLabel ?? undefined}
-        onPress={onPressAction}
-      />
+      <MainButton style={styles.button} label={actionButtonLabel ?? undefined} onPress={onPressAction} />
       <CustomNumericKeyboard onPress={handleNumericKeyPress} onDelete={handleDelete} />
     </BaseDialog>
   );
@@ -95,7 +89,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   button: {
-    height: defaultActionButtonHeight,
     marginTop: 20,
   },
 });

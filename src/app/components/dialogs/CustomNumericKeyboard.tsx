@@ -1,5 +1,6 @@
-import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppText } from '@/components/text/AppText';
 import { Colors, hexToRgbA } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
@@ -35,15 +36,14 @@ interface KeyProps {
 }
 
 const Key = ({ label, spokenLabel, isDigit, onPress }: KeyProps) => (
-  <TouchableOpacity
+  <PressArea
     style={[styles.key, isDigit && styles.digitKey]}
     activeOpacity={isDigit ? defaultActionButtonActiveOpacity : 0.5}
     onPress={onPress}
     accessibilityLabel={spokenLabel}
-    accessibilityRole="button"
   >
     <AppText style={styles.label}>{label}</AppText>
-  </TouchableOpacity>
+  </PressArea>
 );
 
 /** The app's own keypad for short codes; the system keyboard stays away. */

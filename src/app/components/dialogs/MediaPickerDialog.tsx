@@ -1,12 +1,12 @@
-import { type ImageRequireSource, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { type ImageRequireSource, StyleSheet, View } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
-import { fonts } from '@/constants/fonts';
 import { Images } from '@/constants/Images';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+import { textStyles } from '@/constants/textStyles';
 import type { MediaPickerDialogProps } from '@/notices/dialogProps';
 import { openCamera, pickMediaFromGallery } from '@/notices/mediaPickers';
 import { useText } from '@/services/useText';
@@ -15,17 +15,12 @@ import { useAppDispatch } from '@/store/hooks';
 import { BaseDialog } from './BaseDialog';
 
 const SourceRow = ({ icon, label, onPress }: { icon: ImageRequireSource; label: string; onPress: () => void }) => (
-  <TouchableOpacity
-    style={styles.row}
-    activeOpacity={defaultActionButtonActiveOpacity}
-    onPress={onPress}
-    accessibilityRole="button"
-  >
+  <PressArea style={styles.row} onPress={onPress}>
     <AppImage source={icon} style={styles.icon} tintColor={Colors.gray100} />
     <AppText style={styles.label} numberOfLines={1}>
       {label}
     </AppText>
-  </TouchableOpacity>
+  </PressArea>
 );
 
 /** Offers the camera and the photo library; what follows a pick is the caller's. */
@@ -71,10 +66,8 @@ const styles = StyleSheet.create({
     height: 22,
   },
   label: {
-    ...fonts.lato.bold,
+    ...textStyles.subject,
     flex: 1,
     marginLeft: 20,
-    fontSize: 17,
-    color: Colors.gray100,
   },
 });

@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { ActionButton } from '@/components/buttons/ActionButton';
+import { MainButton } from '@/components/buttons/MainButton';
 import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import { AppText } from '@/components/text/AppText';
-import { Colors } from '@/constants/Colors';
 import type { MessageDialogProps } from '@/notices/dialogProps';
 
 import { BaseDialog } from './BaseDialog';
@@ -30,17 +29,15 @@ export const MessageDialog = () => {
           <AppText style={dialogStyles.description}>{description}</AppText>
         </BaseDialogScrollView>
       )}
-      <ActionButton
+      <MainButton
         style={dialogStyles.button}
-        color={Colors.gray100}
         label={actionButtonLabel ?? undefined}
         onPress={() => onActionButtonPress?.()}
       />
       {!!secondaryButtonLabel && (
-        <ActionButton
+        <MainButton
+          look="plain"
           style={dialogStyles.secondaryButton}
-          color={Colors.transparent}
-          labelStyle={dialogStyles.secondaryLabel}
           label={secondaryButtonLabel}
           onPress={() => onSecondaryButtonPress?.()}
         />

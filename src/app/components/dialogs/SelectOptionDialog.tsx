@@ -1,5 +1,6 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { useChosenOption } from '@/components/form/useChosenOption';
 import { useDebouncedSearch } from '@/components/form/useDebouncedSearch';
 import { useNoticeProps } from '@/components/overlay/useNoticeProps';
@@ -8,7 +9,7 @@ import { AppText } from '@/components/text/AppText';
 import { AppTextInput } from '@/components/text/AppTextInput';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+import { textStyles } from '@/constants/textStyles';
 import type { SelectOption, SelectOptionDialogProps } from '@/notices/dialogProps';
 import { useText } from '@/services/useText';
 
@@ -21,16 +22,10 @@ const noOptions: readonly SelectOption[] = [];
 const getName = ({ name }: SelectOption) => name;
 
 const OptionRow = ({ name, isChosen, onPress }: { name: string; isChosen: boolean; onPress: () => void }) => (
-  <TouchableOpacity
-    style={styles.row}
-    activeOpacity={defaultActionButtonActiveOpacity}
-    onPress={onPress}
-    accessibilityRole="radio"
-    aria-checked={isChosen}
-  >
+  <PressArea style={styles.row} onPress={onPress} accessibilityRole="radio" aria-checked={isChosen}>
     <View style={styles.mark}>{isChosen && <View style={styles.markDot} />}</View>
     <AppText style={[styles.name, isChosen && styles.nameChosen]}>{name}</AppText>
-  </TouchableOpacity>
+  </PressArea>
 );
 
 /** Lets the visitor pick one of a list, which a search may narrow. */
@@ -135,10 +130,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.gray80,
   },
   name: {
-    ...fonts.lato.regular,
+    ...textStyles.lead,
     flex: 1,
-    fontSize: 16,
-    lineHeight: 22,
     color: Colors.gray90,
   },
   nameChosen: {

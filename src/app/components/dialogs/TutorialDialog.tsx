@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated, Dimensions, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Animated, Dimensions, StyleSheet, View } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import { AndroidBackHandlerWithoutNavigationListener } from '@/components/screen/AndroidBackHandlerWithoutNavigationListener';
@@ -8,7 +9,6 @@ import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
 import {
-  defaultActionButtonActiveOpacity,
   defaultActionButtonHeight,
   defaultTutorialBackgroundColor,
 } from '@/constants/sizes';
@@ -62,14 +62,9 @@ export const TutorialDialog = () => {
           <AppText style={styles.title}>{title}</AppText>
           <AppText style={styles.description}>{description}</AppText>
         </View>
-        <TouchableOpacity
-          style={[styles.button, { borderColor: buttonColor ?? undefined }]}
-          activeOpacity={defaultActionButtonActiveOpacity}
-          onPress={() => onButtonPress?.()}
-          accessibilityRole="button"
-        >
+        <PressArea style={[styles.button, { borderColor: buttonColor ?? undefined }]} onPress={onButtonPress}>
           <AppText style={[styles.buttonLabel, { color: buttonColor ?? undefined }]}>{buttonLabel}</AppText>
-        </TouchableOpacity>
+        </PressArea>
       </View>
     </View>
   );

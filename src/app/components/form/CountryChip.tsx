@@ -4,8 +4,8 @@ import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
-import { fonts } from '@/constants/fonts';
 import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+import { textStyles } from '@/constants/textStyles';
 
 interface CountryChipProps {
   label: string;
@@ -40,6 +40,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 7,
     borderBottomLeftRadius: 7,
   },
-  label: { ...fonts.lato.medium, fontSize: 16, lineHeight: 20, color: Colors.gray80 },
+  label: { ...textStyles.row, color: Colors.gray80 },
   arrow: { width: 12, height: 12, marginLeft: 6 },
 });

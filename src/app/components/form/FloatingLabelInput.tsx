@@ -129,7 +129,7 @@ export const FloatingLabelInput = ({
         {HelpTextComponent && <View style={styles.help}>{HelpTextComponent}</View>}
         {onPress && (
           <TouchableOpacity
-            accessibilityLabel={[hint, value].filter(Boolean).join(', ')}
+            accessibilityLabel={[hint, value, rest.accessibilityHint].filter(Boolean).join(', ')}
             accessibilityRole="button"
             activeOpacity={1}
             onPress={() => onPress()}

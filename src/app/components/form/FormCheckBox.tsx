@@ -4,8 +4,8 @@ import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
-import { fonts } from '@/constants/fonts';
 import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+import { textStyles } from '@/constants/textStyles';
 import { renderStringWithEmbeddedLinks } from '@/services/texts';
 
 export interface CheckBoxLink {
@@ -99,6 +99,6 @@ const styles = StyleSheet.create({
   dot: { width: 9, height: 9, borderRadius: 4.5, backgroundColor: Colors.gray80 },
   filledSquare: { backgroundColor: Colors.gray100 },
   check: { width: 18, height: 18 },
-  label: { ...fonts.lato.medium, flex: 1, marginLeft: 12, fontSize: 14, color: Colors.gray80 },
+  label: { ...textStyles.label, flex: 1, marginLeft: 12, color: Colors.gray80 },
   link: { textDecorationLine: 'underline' },
 });

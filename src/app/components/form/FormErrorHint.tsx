@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
-import { fonts } from '@/constants/fonts';
+import { textStyles } from '@/constants/textStyles';
 
 /** The red text under a field. */
 export const FormErrorHint = ({ style, ...rest }: ComponentProps<typeof AppText>) => (
@@ -11,5 +11,5 @@ export const FormErrorHint = ({ style, ...rest }: ComponentProps<typeof AppText>
 );
 
 const styles = StyleSheet.create({
-  hint: { ...fonts.lato.medium, fontSize: 11, color: Colors.alizarinCrimson },
+  hint: { ...textStyles.badge, color: Colors.alizarinCrimson },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '@/components/text/AppText';
 import { Colors, hexToRgbA } from '@/constants/Colors';
-import { fonts } from '@/constants/fonts';
+import { textStyles } from '@/constants/textStyles';
 
 const maskDelay = 500;
 const cursorInterval = 500;
@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   boxWithError: { backgroundColor: hexToRgbA(Colors.alizarinCrimson, 0.2) },
-  character: { ...fonts.lato.medium, fontSize: 16, textAlign: 'center' },
+  character: { ...textStyles.row, textAlign: 'center' },
   cursor: { width: 1.5, height: 20 },
 });

@@ -1,15 +1,17 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import {
   Keyboard,
   Platform,
   StyleSheet,
   View,
+  type TextInput,
   type KeyboardTypeOptions,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
 
 import { OtpBox } from '@/components/form/OtpBox';
+import { useOpeningFocus } from '@/components/form/useOpeningFocus';
 import { AppTextInput } from '@/components/text/AppTextInput';
 import { Colors } from '@/constants/Colors';
 
@@ -26,8 +28,12 @@ interface OtpTextInputProps {
   keyboardType?: KeyboardTypeOptions;
   /** Runs when the entry gains focus and before a tap shortens the code; forms scroll to their end with it. */
   handleFocus?: () => void;
+  /** Opens with the cursor in the first box, and takes it back when the code is emptied for another try. */
+  autoFocus?: boolean;
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
+  /** What is wrong with the code. */
+  errorText?: string | null;
 }
 
 /**
@@ -42,11 +48,17 @@ export const OtpTextInput = ({
   error = false,
   keyboardType = 'number-pad',
   handleFocus,
+  autoFocus = false,
   style,
   accessibilityLabel,
+  errorText,
 }: OtpTextInputProps) => {
+  const input = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
   const [width, setWidth] = useState(0);
+
+  const focus = useCallback(() => input.current?.focus(), []);
+  useOpeningFocus(focus, autoFocus && otp === '');
 
   useEffect(() => {
     if (otp.length === inputCount) {
@@ -89,7 +101,7 @@ export const OtpTextInput = ({
         />
       ))}
       <AppTextInput
-        accessibilityLabel={accessibilityLabel}
+        accessibilityLabel={[accessibilityLabel, errorText].filter(Boolean).join(', ')}
         autoCapitalize="none"
         autoComplete="one-time-code"
         autoCorrect={false}
@@ -101,6 +113,7 @@ export const OtpTextInput = ({
           setIsFocused(true);
           handleFocus?.();
         }}
+        ref={input}
         style={styles.input}
         testID="otp-input"
         textContentType="oneTimeCode"

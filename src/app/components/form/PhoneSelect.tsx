@@ -10,6 +10,7 @@ import { Colors, ScreenColors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { fonts } from '@/constants/fonts';
 import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+import { textStyles } from '@/constants/textStyles';
 import type { CountryOption } from '@/notices/baseModalProps';
 import { hideBaseModal } from '@/notices/baseModals';
 import { useText } from '@/services/useText';
@@ -121,7 +122,7 @@ const styles = StyleSheet.create({
   list: { flex: 1, marginTop: 12 },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
   flag: { width: 40, fontSize: 24 },
-  prefix: { ...fonts.lato.medium, width: 80, fontSize: 16, color: Colors.gray50 },
-  name: { ...fonts.lato.medium, flex: 1, fontSize: 16, color: Colors.gray80 },
+  prefix: { ...textStyles.row, width: 80, color: Colors.gray50 },
+  name: { ...textStyles.row, flex: 1, color: Colors.gray80 },
   check: { width: 20, height: 20, marginLeft: 12 },
 });

@@ -6,6 +6,7 @@ import { FloatingLabelInput, type FloatingLabelInputProps } from '@/components/f
 import { FormErrorHint } from '@/components/form/FormErrorHint';
 import { splitLayoutStyle } from '@/components/form/layoutStyle';
 import { showPasswordButtonContainer } from '@/components/form/usePasswordEye';
+import { useSpokenError } from '@/components/form/useSpokenError';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
 import { Images } from '@/constants/Images';
@@ -30,6 +31,7 @@ export const FormInput = memo(function FormInput({
 }: FormInputProps) {
   const { value, countryName, onChangeText } = rest;
   const { layout, look } = splitLayoutStyle(style);
+  const { errorId, spokenError } = useSpokenError(isInvalid, errorText);
   const isClearable = editable == null ? !countryName : showClearButton != null;
 
   const clearButton = !!value && isClearable && (
@@ -51,12 +53,17 @@ export const FormInput = memo(function FormInput({
         hintStyle={FormInputStyles.hintStyle}
         inputStyle={FormInputStyles.inputStyle}
         selectionColor={Colors.gray90}
+        {...spokenError}
         {...rest}
         RightComponent={RightComponent ?? clearButton}
         editable={editable ?? true}
         style={look}
       />
-      {isInvalid && !!errorText && <FormErrorHint style={FormInputStyles.errorHint}>{errorText}</FormErrorHint>}
+      {isInvalid && !!errorText && (
+        <FormErrorHint id={errorId} style={FormInputStyles.errorHint}>
+          {errorText}
+        </FormErrorHint>
+      )}
     </View>
   );
 });

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { FloatingLabelInput, type FloatingLabelInputProps } from '@/components/form/FloatingLabelInput';
 import { FormErrorHint } from '@/components/form/FormErrorHint';
 import { showPasswordButtonContainer, usePasswordEye } from '@/components/form/usePasswordEye';
+import { useSpokenError } from '@/components/form/useSpokenError';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
 import { ConfigSelectors } from '@/store/config/configSlice';
@@ -20,6 +21,7 @@ export interface UnderlinedFieldProps {
 export const useUnderlinedFieldLook = ({ isPasswordField, isInvalid, errorText }: UnderlinedFieldProps) => {
   const selectionColor = useAppSelector((state) => ConfigSelectors.themeConfig(state).action_color);
   const passwordEye = usePasswordEye(isPasswordField);
+  const { errorId, spokenError } = useSpokenError(isInvalid, errorText);
 
   return {
     hintStyle: FormInputStyles.hintStyle,
@@ -27,8 +29,11 @@ export const useUnderlinedFieldLook = ({ isPasswordField, isInvalid, errorText }
     inputStyle: FormInputStyles.inputStyle,
     selectionColor,
     HelpTextComponent: isInvalid && !!errorText && (
-      <FormErrorHint style={FormInputStyles.errorHint}>{errorText}</FormErrorHint>
+      <FormErrorHint id={errorId} style={FormInputStyles.errorHint}>
+        {errorText}
+      </FormErrorHint>
     ),
+    ...spokenError,
     ...passwordEye,
   };
 };

@@ -4,7 +4,7 @@ import { AppImage } from '@/components/image/AppImage';
 import { getItemIcon } from '@/components/landing/itemIcon';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
-import { fonts } from '@/constants/fonts';
+import { textStyles } from '@/constants/textStyles';
 
 export interface Advantage {
   /** Key of a built-in picture. */
@@ -48,12 +48,8 @@ export const AdvantagesList = ({ advantagesData, color = Colors.black, title }: 
 
 const styles = StyleSheet.create({
   title: {
-    ...fonts.oswald.bold,
+    ...textStyles.heading,
     marginHorizontal: 16,
-    fontSize: 24,
-    lineHeight: 36,
-    color: Colors.gray100,
-    textTransform: 'uppercase',
   },
   strip: { gap: 16, paddingHorizontal: 16, paddingTop: 16 },
   card: { width: 140 },
@@ -61,6 +57,6 @@ const styles = StyleSheet.create({
   picture: { width: 140, height: 140, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
   icon: { width: 56, height: 56 },
   text: { flexDirection: 'row', marginTop: 12, gap: 6 },
-  number: { ...fonts.lato.bold, fontSize: 14, lineHeight: 20, color: Colors.gray100 },
-  description: { ...fonts.lato.medium, flex: 1, fontSize: 14, lineHeight: 20, color: Colors.gray90 },
+  number: textStyles.name,
+  description: { ...textStyles.label, flex: 1 },
 });

@@ -1,14 +1,15 @@
 import { Fragment, useState } from 'react';
-import { StyleSheet, TouchableOpacity, View, type ColorValue } from 'react-native';
+import { StyleSheet, View, type ColorValue } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { ThinRule } from '@/components/landing/ThinRule';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { fonts } from '@/constants/fonts';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+import { textStyles } from '@/constants/textStyles';
 
 export interface Faq {
   title: string;
@@ -74,20 +75,14 @@ export const FaqList = ({
         <View style={styles.questions}>
           {faqData.map((question, index) => (
             <Fragment key={`${index}${question.title}`}>
-              <TouchableOpacity
-                accessibilityRole="button"
-                activeOpacity={defaultActionButtonActiveOpacity}
-                aria-expanded={openFlags[index] === true}
-                onPress={() => flip(index)}
-                style={styles.row}
-              >
+              <PressArea aria-expanded={openFlags[index] === true} onPress={() => flip(index)} style={styles.row}>
                 <AppText style={styles.question}>{question.title}</AppText>
                 <AppImage
                   source={openFlags[index] ? Images.icRemove : Images.icPlus}
                   style={styles.sign}
                   tintColor={Colors.mineShaft}
                 />
-              </TouchableOpacity>
+              </PressArea>
               {openFlags[index] && <AppText style={styles.answer}>{question.description}</AppText>}
               {index < faqData.length - 1 && <ThinRule />}
             </Fragment>
@@ -100,28 +95,25 @@ export const FaqList = ({
 
 const styles = StyleSheet.create({
   container: { paddingHorizontal: 16, paddingVertical: 32, backgroundColor: Colors.white1 },
-  caption: { ...fonts.lato.semiBold, fontSize: 12, color: Colors.boulder1 },
+  caption: { ...textStyles.caption, ...fonts.lato.semiBold, color: Colors.boulder1 },
   heading: {
-    ...fonts.oswald.bold,
+    ...textStyles.heading,
     marginTop: 8,
     fontSize: 21,
     lineHeight: 32,
     color: Colors.mineShaft,
-    textTransform: 'uppercase',
   },
-  paragraph: { ...fonts.lato.medium, marginTop: 16, fontSize: 15, lineHeight: 22, color: Colors.gray80 },
+  paragraph: { ...textStyles.body, marginTop: 16 },
   link: { textDecorationLine: 'underline' },
   questions: { marginTop: 24 },
   row: { flexDirection: 'row', alignItems: 'center' },
   question: {
-    ...fonts.oswald.bold,
+    ...textStyles.sectionTitle,
     flex: 1,
     marginRight: 16,
-    fontSize: 16,
     lineHeight: 24,
     color: Colors.mineShaft,
-    textTransform: 'uppercase',
   },
   sign: { width: 16, height: 16 },
-  answer: { ...fonts.lato.medium, marginTop: 12, fontSize: 15, lineHeight: 22, color: Colors.gray80 },
+  answer: { ...textStyles.body, marginTop: 12 },
 });

@@ -8,6 +8,7 @@ import { ZIGZAG_LINES_HEIGHT, ZigZagLines } from '@/components/sheet/ZigZagLines
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
+import { textStyles } from '@/constants/textStyles';
 
 const windowWidth = Dimensions.get('window').width;
 
@@ -95,13 +96,13 @@ export const MoreAdvantagesList = ({
 const styles = StyleSheet.create({
   section: { paddingHorizontal: 16, paddingTop: 32, paddingBottom: 40 },
   caption: {
+    ...textStyles.caption,
     ...fonts.lato.semiBold,
     marginBottom: 8,
-    fontSize: 12,
     color: Colors.mineShaft,
     textTransform: 'uppercase',
   },
-  heading: { ...fonts.oswald.bold, fontSize: 24, lineHeight: 34, color: Colors.gray90, textTransform: 'uppercase' },
+  heading: { ...textStyles.heading, color: Colors.gray90 },
   boldColor: { color: Colors.mineShaft },
   items: { marginTop: 24 },
   boxes: { gap: 16 },
@@ -111,13 +112,11 @@ const styles = StyleSheet.create({
   boxIcon: { marginTop: 10 },
   text: { flex: 1 },
   boxText: { paddingVertical: 10 },
-  itemTitle: { ...fonts.lato.bold, fontSize: 16, lineHeight: 22, color: Colors.gray100 },
+  itemTitle: textStyles.subject,
   boldItemTitle: {
-    ...fonts.oswald.bold,
-    fontSize: 16,
+    ...textStyles.sectionTitle,
     lineHeight: 24,
     color: Colors.mineShaft,
-    textTransform: 'uppercase',
   },
-  itemDescription: { ...fonts.lato.medium, marginTop: 4, fontSize: 15, lineHeight: 21, color: Colors.gray80 },
+  itemDescription: { ...textStyles.body, marginTop: 4 },
 });

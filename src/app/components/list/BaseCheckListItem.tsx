@@ -1,13 +1,13 @@
 import { memo } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
-import { fonts } from '@/constants/fonts';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+import { textStyles } from '@/constants/textStyles';
 
 export const BASE_CHECK_LIST_ITEM_CHECKBOX_SIZE = 20;
 export const BASE_CHECK_LIST_ITEM_LABEL_LEFT_MARGIN = 10;
@@ -24,10 +24,9 @@ interface BaseCheckListItemProps {
 /** Row with a check box. */
 export const BaseCheckListItem = memo(
   ({ style, id, label, labelStyle, value, onItemPress }: BaseCheckListItemProps) => (
-    <TouchableOpacity
+    <PressArea
       accessibilityRole="checkbox"
       aria-checked={value}
-      activeOpacity={defaultActionButtonActiveOpacity}
       onPress={() => onItemPress(id)}
       style={[styles.row, style]}
     >
@@ -35,7 +34,7 @@ export const BaseCheckListItem = memo(
         {value && <AppImage source={Images.icCheck} style={styles.check} tintColor={Colors.gray0} />}
       </View>
       <AppText style={[styles.label, labelStyle]}>{label}</AppText>
-    </TouchableOpacity>
+    </PressArea>
   ),
 );
 
@@ -52,5 +51,5 @@ const styles = StyleSheet.create({
   },
   checkedBox: { backgroundColor: Colors.gray100 },
   check: { width: 18, height: 18 },
-  label: { ...fonts.lato.medium, fontSize: 14, lineHeight: 21, color: Colors.gray90, marginLeft: 18, flexShrink: 1 },
+  label: { ...textStyles.label, lineHeight: 21, marginLeft: 18, flexShrink: 1 },
 });

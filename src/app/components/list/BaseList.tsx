@@ -6,7 +6,7 @@ import { BaseListActiveCategoryFilterList } from '@/components/list/BaseListActi
 import { BaseListCategoryFilterView } from '@/components/list/BaseListCategoryFilterView';
 import { ScrollToTopOnTabPress } from '@/components/list/ScrollToTopOnTabPress';
 import { Loading } from '@/components/loading/Loading';
-import { NoResultsPlaceholder } from '@/components/placeholders/NoResultsPlaceholder';
+import { NothingToShow } from '@/components/placeholders/NothingToShow';
 import { HeaderBar } from '@/components/screen/HeaderBar';
 import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { Colors, ScreenColors } from '@/constants/Colors';
@@ -30,6 +30,10 @@ interface BaseListProps<Item> extends Omit<FlashListProps<Item>, FixedListProps>
   searchCategories?: Category[];
   isLoadingCategories?: boolean;
   isLoadingData?: boolean;
+  /** The list is empty because it could not be loaded. */
+  hasFailed?: boolean;
+  /** Loads again after a failure. */
+  onRetry?: () => void;
   /** Replaces the standard loading overlay of the list. */
   renderListLoading?: (isLoadingData: boolean) => ReactNode;
   onSearchChanged: (categories: Category[]) => void;
@@ -43,6 +47,8 @@ const BaseListView = <Item,>({
   searchCategories,
   isLoadingCategories = false,
   isLoadingData = false,
+  hasFailed = false,
+  onRetry,
   renderListLoading,
   onSearchChanged,
   onSearchVisibilityChange,
@@ -54,6 +60,7 @@ const BaseListView = <Item,>({
   // The active filter as it was when the filter view opened; none while the view is closed.
   const [openedFilter, setOpenedFilter] = useState<Category[]>();
   const hasFilter = checkedCategories.length > 0;
+  const whyEmpty = hasFilter ? 'nothingFound' : 'nothingThere';
 
   const closeFilter = () => {
     setOpenedFilter(undefined);
@@ -104,12 +111,7 @@ const BaseListView = <Item,>({
             onEndReachedThreshold={0.1}
             overrideProps={firstDrawing}
             contentContainerStyle={[styles.listContent, contentContainerStyle]}
-            ListEmptyComponent={
-              <NoResultsPlaceholder
-                title={text('general_list_empty_title_label')}
-                description={text('general_list_empty_description_label')}
-              />
-            }
+            ListEmptyComponent={<NothingToShow reason={hasFailed ? 'notLoaded' : whyEmpty} onRetry={onRetry} />}
           />
           {renderListLoading ? (
             renderListLoading(isLoadingData)

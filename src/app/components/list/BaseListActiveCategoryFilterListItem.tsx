@@ -4,7 +4,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
-import { fonts } from '@/constants/fonts';
+import { textStyles } from '@/constants/textStyles';
 import type { Category } from '@/store/data/storeRecords';
 
 interface BaseListActiveCategoryFilterListItemProps {
@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
     borderRadius: 999,
     backgroundColor: Colors.gray20,
   },
-  name: { ...fonts.lato.medium, fontSize: 14, color: Colors.gray90 },
+  name: textStyles.label,
 });

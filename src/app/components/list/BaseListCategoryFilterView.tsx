@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ActionButton } from '@/components/buttons/ActionButton';
+import { MainButton } from '@/components/buttons/MainButton';
 import { BaseListCategoryListItem } from '@/components/list/BaseListCategoryListItem';
 import { isChecked, toggleItem } from '@/components/list/categoryFilter';
 import { Loading } from '@/components/loading/Loading';
-import { Colors, ScreenColors } from '@/constants/Colors';
-import { defaultActionButtonHeight, loadingPlaceholderStyle } from '@/constants/sizes';
+import { ScreenColors } from '@/constants/Colors';
+import { loadingPlaceholderStyle } from '@/constants/sizes';
 import { FlashList } from '@/platform/FlashList';
 import type { Category } from '@/store/data/storeRecords';
 
@@ -62,19 +62,8 @@ export const BaseListCategoryFilterView = ({
         />
       </View>
       <View style={[styles.buttons, { paddingBottom: 10 + (addBottomSafeAreaInsets ? insets.bottom : 0) }]}>
-        <ActionButton
-          label={cleanSearchLabel}
-          color={Colors.gray0}
-          onPress={() => setSelection([])}
-          style={[styles.button, styles.clearButton]}
-          labelStyle={styles.clearLabel}
-        />
-        <ActionButton
-          label={saveSearchLabel}
-          color={Colors.gray100}
-          onPress={() => onSavePress(selection)}
-          style={styles.button}
-        />
+        <MainButton label={cleanSearchLabel} look="outlined" onPress={() => setSelection([])} style={styles.button} />
+        <MainButton label={saveSearchLabel} onPress={() => onSavePress(selection)} style={styles.button} />
       </View>
     </View>
   );
@@ -89,7 +78,5 @@ const styles = StyleSheet.create({
   separator: { height: 30 },
   loading: { backgroundColor: ScreenColors.main },
   buttons: { flexDirection: 'row', gap: 10, paddingTop: 10, paddingHorizontal: 20 },
-  button: { flex: 1, height: defaultActionButtonHeight },
-  clearButton: { borderWidth: 1, borderColor: Colors.gray100 },
-  clearLabel: { color: Colors.gray100 },
+  button: { flex: 1 },
 });

@@ -1,4 +1,6 @@
-import { Component, type ComponentType, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+
+import { FailureBoundary } from './FailureBoundary';
 
 export type LoadComponent<Props extends object = object> = () => Promise<ComponentType<Props>>;
 
@@ -21,20 +23,6 @@ export const loadLateComponent = async <Props extends object>(load: LoadComponen
   loadedComponents.set(load, component);
   return component;
 };
-
-class FailureBoundary extends Component<{ onFailure: () => void; children: ReactNode }, { hasFailed: boolean }> {
-  static getDerivedStateFromError = () => ({ hasFailed: true });
-
-  state = { hasFailed: false };
-
-  componentDidCatch() {
-    this.props.onFailure();
-  }
-
-  render() {
-    return this.state.hasFailed ? null : this.props.children;
-  }
-}
 
 /** A component that is loaded when it is first shown. */
 export const LateComponent = <Props extends object>({

@@ -18,6 +18,7 @@ export const ProgressCircle = (props: ProgressCircleProps) => {
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
     <Animated.View
+      accessible
       accessibilityRole="progressbar"
       style={[getProgressCircleStyle(props), { transform: [{ rotate }] }]}
     />

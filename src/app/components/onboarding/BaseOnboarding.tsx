@@ -1,9 +1,10 @@
 import { Children, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
-import { Dimensions, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { Dimensions, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { OnboardingPager } from '@/components/onboarding/OnboardingPager';
 import { HeaderBar } from '@/components/screen/HeaderBar';
@@ -13,7 +14,7 @@ import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { fonts } from '@/constants/fonts';
 import { IS_ANDROID } from '@/constants/platform';
-import { defaultActionButtonActiveOpacity, defaultActionButtonHeight } from '@/constants/sizes';
+import { defaultActionButtonHeight } from '@/constants/sizes';
 import { useText } from '@/services/useText';
 
 interface BaseOnboardingProps {
@@ -86,50 +87,38 @@ export const BaseOnboarding = ({
 
       {walkthrough && isLastPage && (
         <>
-          <TouchableOpacity
-            accessibilityRole="button"
-            activeOpacity={defaultActionButtonActiveOpacity}
-            onPress={() => onFinishButtonPress?.()}
+          <PressArea
+            onPress={onFinishButtonPress}
             style={[styles.button, styles.mainButton, styles.walkthroughMainButton]}
           >
             <AppText style={styles.mainButtonLabel}>{text('walkthrough_screen_get_started_button')}</AppText>
-          </TouchableOpacity>
-          <TouchableOpacity
-            accessibilityRole="button"
-            activeOpacity={defaultActionButtonActiveOpacity}
-            onPress={() => onLoginButtonPress?.()}
-            style={[styles.button, styles.loginButton]}
-          >
+          </PressArea>
+          <PressArea onPress={onLoginButtonPress} style={[styles.button, styles.loginButton]}>
             <AppText style={styles.linkLabel}>{text('walkthrough_screen_start_now_button')}</AppText>
             <AppText style={[styles.linkLabel, styles.underlined]}>
               {text('quva_auth_login_screen_title_label')}
             </AppText>
-          </TouchableOpacity>
+          </PressArea>
         </>
       )}
 
       {!walkthrough && (
-        <TouchableOpacity
-          accessibilityRole="button"
-          activeOpacity={defaultActionButtonActiveOpacity}
-          onPress={nextPage}
-          style={[styles.button, styles.mainButton]}
-        >
+        <PressArea onPress={nextPage} style={[styles.button, styles.mainButton]}>
           <AppText style={styles.mainButtonLabel}>
             {text(isBooking ? 'quva_onboarding_screen_book_button' : 'quva_onboarding_screen_next_button')}
           </AppText>
           {!isBooking && <AppImage source={Images.icArrowForward} style={styles.arrow} tintColor={Colors.gray0} />}
-        </TouchableOpacity>
+        </PressArea>
       )}
 
       <View style={[styles.skip, { bottom: SKIP_BOTTOM + insets.bottom + 10 }]} pointerEvents="box-none">
-        <TouchableOpacity accessibilityRole="button" onPress={() => onSkipButtonPress?.()} hitSlop={10}>
+        <PressArea onPress={onSkipButtonPress}>
           <AppText style={styles.linkLabel}>
             {text(
               walkthrough && isLastPage ? 'walkthrough_screen_start_without_login' : 'walkthrough_screen_skip_button',
             )}
           </AppText>
-        </TouchableOpacity>
+        </PressArea>
       </View>
     </View>
   );

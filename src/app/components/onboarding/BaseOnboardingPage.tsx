@@ -5,8 +5,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppImage } from '@/components/image/AppImage';
 import { BaseOnboardingStyles } from '@/components/onboarding/BaseOnboardingStyles';
 import { AppText } from '@/components/text/AppText';
-import { Colors } from '@/constants/Colors';
-import { fonts } from '@/constants/fonts';
+import { textStyles } from '@/constants/textStyles';
 
 interface BaseOnboardingPageProps {
   image: ImageSource | number;
@@ -38,10 +37,8 @@ const styles = StyleSheet.create({
   image: { alignSelf: 'center' },
   content: { marginTop: 40, marginHorizontal: 16, flexShrink: 1 },
   title: {
-    ...fonts.oswald.bold,
+    ...textStyles.title,
     fontSize: 28,
-    color: Colors.gray100,
-    textTransform: 'uppercase',
     marginBottom: 16,
   },
 });

@@ -1,14 +1,11 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors } from '@/constants/Colors';
-import { fonts } from '@/constants/fonts';
+import { textStyles } from '@/constants/textStyles';
 
 /** For pages that bring their own content. */
 export const BaseOnboardingStyles = StyleSheet.create({
   pageContentDescriptionLabel: {
-    ...fonts.lato.medium,
-    fontSize: 16,
+    ...textStyles.row,
     lineHeight: 22,
-    color: Colors.gray100,
   },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
+import { textStyles } from '@/constants/textStyles';
 import { useText } from '@/services/useText';
 import { PaymentState } from '@/store/quva/paymentTypes';
 
@@ -61,5 +62,5 @@ export const PaymentStatusStamp = ({ state, style }: PaymentStatusStampProps) =>
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   pill: { minHeight: 24, justifyContent: 'center', paddingHorizontal: 12, borderRadius: 12 },
-  label: { ...fonts.lato.medium, fontSize: 12, lineHeight: 16 },
+  label: { ...textStyles.caption, ...fonts.lato.medium },
 });

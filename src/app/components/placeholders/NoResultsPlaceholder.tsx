@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { AppText } from '@/components/text/AppText';
@@ -8,13 +9,16 @@ interface NoResultsPlaceholderProps {
   title?: string;
   description?: string;
   style?: StyleProp<ViewStyle>;
+  /** Stands under the texts. */
+  children?: ReactNode;
 }
 
-/** What an empty list shows in its place. */
-export const NoResultsPlaceholder = ({ title, description, style }: NoResultsPlaceholderProps) => (
+/** The block of words that stands in the middle of an empty space. `NothingToShow` knows the words. */
+export const NoResultsPlaceholder = ({ title, description, style, children }: NoResultsPlaceholderProps) => (
   <View style={[styles.container, style]}>
     <AppText style={styles.title}>{title}</AppText>
     <AppText style={styles.description}>{description}</AppText>
+    {children}
   </View>
 );
 

@@ -1,8 +1,10 @@
 import { Component } from 'react';
-import { Animated, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import type { ColorValue, ImageSourcePropType, LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
+import { PressArea } from '@/components/buttons/PressArea';
+import { FINGER_SIZE } from '@/components/buttons/pressReachSize';
 import { HeaderBarButton } from '@/components/screen/HeaderBarButton';
 import type { AnimatableColor } from '@/components/screen/HeaderBarButton';
 import { AppText } from '@/components/text/AppText';
@@ -10,7 +12,7 @@ import { Colors, ScreenColors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { fonts } from '@/constants/fonts';
 import { IS_IOS } from '@/constants/platform';
-import { defaultActionButtonActiveOpacity, headerBarHeight } from '@/constants/sizes';
+import { headerBarHeight } from '@/constants/sizes';
 import { navigationService } from '@/navigation/navigationService';
 
 export interface HeaderBarProps {
@@ -87,16 +89,11 @@ export class HeaderBar extends Component<HeaderBarProps> {
         </View>
         <View style={styles.rightBox}>
           {rightButtonLabel != null && (
-            <TouchableOpacity
-              accessibilityRole="button"
-              activeOpacity={defaultActionButtonActiveOpacity}
-              hitSlop={16}
-              onPress={() => onIconPress?.()}
-            >
+            <PressArea onPress={onIconPress}>
               <AppText style={styles.rightButtonLabel} numberOfLines={1} ellipsizeMode="tail">
                 {rightButtonLabel}
               </AppText>
-            </TouchableOpacity>
+            </PressArea>
           )}
           {rightIcon && !rightIcon2 && (
             <>
@@ -123,6 +120,7 @@ export class HeaderBar extends Component<HeaderBarProps> {
               icon={rightIcon2}
               iconColor={rightIconTintColor2 || Colors.white1}
               onPress={onRightIconPress2}
+              style={styles.secondIconOfPair}
               testID="header-icon-2"
             />
             {filterMark}
@@ -135,6 +133,9 @@ export class HeaderBar extends Component<HeaderBarProps> {
 
 /** Measured when the app started, so that a header never jumps. On Android the screens begin below the status bar. */
 const topInset = IS_IOS ? (initialWindowMetrics?.insets.top ?? 0) : 0;
+
+/** From the middle of the first picture of a pair to that of the second. */
+const pairDistance = headerBarHeight * 0.6;
 
 const styles = StyleSheet.create({
   bar: {
@@ -178,11 +179,15 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     flexDirection: 'row',
-    // Room for the part of the first icon's touch area that its narrow place lacks.
-    paddingLeft: 16,
   },
+  // The two pictures stand closer than two squares would; each button ends half-way between them.
   firstIconOfPair: {
-    width: headerBarHeight / 5,
+    width: FINGER_SIZE,
+    paddingLeft: FINGER_SIZE - pairDistance,
+  },
+  secondIconOfPair: {
+    width: (headerBarHeight + pairDistance) / 2,
+    paddingRight: (headerBarHeight - pairDistance) / 2,
   },
   filterMark: {
     position: 'absolute',

@@ -1,9 +1,10 @@
-import { Animated, StyleSheet, TouchableOpacity } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import type { ColorValue, ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { getIconName } from '@/constants/iconNames';
 import { Images } from '@/constants/Images';
-import { defaultActionButtonActiveOpacity, headerBarHeight } from '@/constants/sizes';
+import { headerBarHeight } from '@/constants/sizes';
 
 /** A colour that may follow the scrolling of a screen. */
 export type AnimatableColor = ColorValue | Animated.AnimatedInterpolation<string | number>;
@@ -31,21 +32,13 @@ export const HeaderBarButton = ({
   accessibilityLabel = getIconName(icon),
   testID,
 }: HeaderBarButtonProps) => (
-  <TouchableOpacity
-    accessibilityLabel={accessibilityLabel}
-    accessibilityRole="button"
-    activeOpacity={defaultActionButtonActiveOpacity}
-    hitSlop={16}
-    onPress={() => onPress?.()}
-    style={[styles.button, style]}
-    testID={testID}
-  >
+  <PressArea accessibilityLabel={accessibilityLabel} onPress={onPress} style={[styles.button, style]} testID={testID}>
     <Animated.Image
       source={icon}
       style={{ width: iconSize, height: iconSize, tintColor: iconColor }}
       resizeMode="contain"
     />
-  </TouchableOpacity>
+  </PressArea>
 );
 
 const styles = StyleSheet.create({

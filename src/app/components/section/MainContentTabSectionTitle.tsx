@@ -1,17 +1,10 @@
 import type { ReactNode } from 'react';
-import {
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type ColorValue,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type ColorValue, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppText } from '@/components/text/AppText';
 import { fonts } from '@/constants/fonts';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+import { textStyles } from '@/constants/textStyles';
 
 interface MainContentTabSectionTitleProps {
   titleLabel?: string;
@@ -46,13 +39,7 @@ export const MainContentTabSectionTitle = ({
       {titleLabel}
     </AppText>
     {seeAllLabel != null && (
-      <TouchableOpacity
-        accessibilityRole="button"
-        activeOpacity={defaultActionButtonActiveOpacity}
-        hitSlop={2}
-        onPress={() => onSeeAllPress?.()}
-        style={styles.seeAll}
-      >
+      <PressArea onPress={onSeeAllPress} style={styles.seeAll}>
         <AppText
           ellipsizeMode="tail"
           numberOfLines={1}
@@ -60,14 +47,14 @@ export const MainContentTabSectionTitle = ({
         >
           {seeAllLabel}
         </AppText>
-      </TouchableOpacity>
+      </PressArea>
     )}
   </View>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginHorizontal: 16 },
-  title: { ...fonts.oswald.bold, flex: 1, fontSize: 16, lineHeight: 30, textTransform: 'uppercase' },
+  title: { ...textStyles.sectionTitle, flex: 1 },
   seeAll: { flexShrink: 1, height: 40, justifyContent: 'center', marginLeft: 12 },
   seeAllLabel: { ...fonts.lato.medium, fontSize: 12, lineHeight: 14 },
 });

@@ -6,10 +6,17 @@ import { useAppDispatch } from '@/store/hooks';
 import { LoadingActions } from '@/store/loading/loadingSlice';
 import type { LoadingKey } from '@/store/loading/loadingTypes';
 
-interface SectionLoad<Data> {
+interface SectionState<Data> {
   /** Nothing before the answer, and after a failed one. */
   data?: Data;
   isLoading: boolean;
+  /** Tells a section that could not be loaded from one that has nothing to show. */
+  hasFailed: boolean;
+}
+
+interface SectionLoad<Data> extends SectionState<Data> {
+  /** Asks again after a failure. */
+  reload: () => void;
 }
 
 /**
@@ -21,26 +28,32 @@ export const useSectionLoad = <Data>(
   key?: LoadingKey,
 ): SectionLoad<Data> => {
   const dispatch = useAppDispatch();
-  const [load, setLoad] = useState<SectionLoad<Data>>({ isLoading: true });
+  const [attempt, setAttempt] = useState(0);
+  const [load, setLoad] = useState<SectionState<Data>>({ isLoading: true, hasFailed: false });
 
-  const run = useEffectEvent(async () => {
+  const run = useEffectEvent(async (): Promise<SectionState<Data>> => {
     try {
       const answer = dispatch(task);
       const { isSuccessful, data } = key ? (await dispatch(LoadingActions.load(key, answer))).value : await answer;
       // An empty body says as little as a missing one.
-      return isSuccessful ? data || undefined : undefined;
+      return { data: isSuccessful ? data || undefined : undefined, isLoading: false, hasFailed: !isSuccessful };
     } catch {
-      return undefined;
+      return { isLoading: false, hasFailed: true };
     }
   });
 
   useEffect(() => {
     let isCurrent = true;
-    void run().then((data) => isCurrent && setLoad({ data, isLoading: false }));
+    void run().then((state) => isCurrent && setLoad(state));
     return () => {
       isCurrent = false;
     };
-  }, []);
+  }, [attempt]);
 
-  return load;
+  const reload = () => {
+    setLoad({ isLoading: true, hasFailed: false });
+    setAttempt(attempt + 1);
+  };
+
+  return { ...load, reload };
 };

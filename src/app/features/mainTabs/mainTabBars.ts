@@ -1,4 +1,5 @@
 import type { LoadComponent } from '@/components/loading/LateComponent';
+import { notBuilt } from '@/navigation/notBuilt';
 import type { ExpiringReward } from '@/store/dealsAndRewards/rewardRecords';
 import type { UserCoupon } from '@/store/user/userRecords';
 
@@ -11,4 +12,8 @@ interface MainTabBars {
 }
 
 /** What surrounds the content of a tab. Their features add them here. */
-export const mainTabBars: MainTabBars = {};
+export const mainTabBars: MainTabBars = {
+  ActiveCouponBanner: notBuilt,
+  ExpiringRewardBanner: notBuilt,
+  ShoppingServiceBanner: notBuilt,
+};

@@ -2,6 +2,12 @@ import type { ComponentType, ReactNode } from 'react';
 
 import type { LoadComponent } from '@/components/loading/LateComponent';
 import { lateScreen } from '@/components/screen/screenLoading';
+import { handleFirebaseNavigateAction } from '@/navigation/bannerActions';
+import { runFeatureTask } from '@/navigation/featureTasks';
+import { navigateScanReceiptsForm } from '@/navigation/navigate';
+import { notBuilt } from '@/navigation/notBuilt';
+import { onlyForSignedIn } from '@/notices/onlyForSignedIn';
+import type { StoreTask } from '@/store/appStore';
 import type { TabContentConfig } from '@/store/config/remoteConfiguration';
 
 import { MembersOnly } from './components/MembersOnly';
@@ -26,7 +32,13 @@ export interface ScreenRow {
   hasBanner?: boolean;
   /** The bar of active bookings stands below it. */
   hasServicesBar?: boolean;
+  /** What a press on the tab does in place of showing it. */
+  enter?: (content: TabContentConfig, show: () => void) => StoreTask<unknown>;
 }
+
+/** Exclusive content is for visitors who are signed in. */
+const showToMembers: ScreenRow['enter'] = (_content, show) =>
+  onlyForSignedIn(show, runFeatureTask('showRegisterForExclusiveContentDialog'));
 
 const late = (load: LoadComponent<any>) => lateScreen(async () => ({ default: await load() }));
 
@@ -42,34 +54,49 @@ const screens = {
     props: { withNavHeaderBar, withBooking: true },
     hasServicesBar: true,
   },
-  events_list: { props: { withNavHeaderBar }, needsNetwork: true, hasServicesBar: true },
-  lifestyle_articles_list: { props: { withNavHeaderBar }, needsNetwork: true, hasServicesBar: true },
-  fashion_articles_list: { props: { withNavHeaderBar }, needsNetwork: true, hasServicesBar: true },
-  vantor_hub_deals_list: { props: { withNavHeaderBar }, needsNetwork: true, hasServicesBar: true },
-  sdk_v4_map: { needsNetwork: true },
+  events_list: { Screen: notBuilt, props: { withNavHeaderBar }, needsNetwork: true, hasServicesBar: true },
+  lifestyle_articles_list: { Screen: notBuilt, props: { withNavHeaderBar }, needsNetwork: true, hasServicesBar: true },
+  fashion_articles_list: { Screen: notBuilt, props: { withNavHeaderBar }, needsNetwork: true, hasServicesBar: true },
+  vantor_hub_deals_list: { Screen: notBuilt, props: { withNavHeaderBar }, needsNetwork: true, hasServicesBar: true },
+  sdk_v4_map: { Screen: notBuilt, needsNetwork: true },
   global_search: {
     Screen: lateScreen(() => import('@/features/globalSearch/screens/GlobalSearchScreen')),
     needsNetwork: true,
     hasBanner: true,
     hasServicesBar: true,
   },
-  user_rewards: { needsNetwork: true, hasBanner: true, hasServicesBar: true },
+  user_rewards: { Screen: notBuilt, needsNetwork: true, hasBanner: true, hasServicesBar: true },
   menu: {
     Screen: lateScreen(() => import('@/features/mainMenu/screens/MainMenuScreen')),
     needsNetwork: true,
     hasBanner: true,
     hasServicesBar: true,
   },
-  scan_receipts: { Frame: ScanReceiptsRoute, needsNetwork: true },
+  scan_receipts: {
+    Screen: notBuilt,
+    Frame: ScanReceiptsRoute,
+    needsNetwork: true,
+    enter: ({ campaign_id: campaignId }) =>
+      runFeatureTask('startScanReceiptsFlow', campaignId, false, navigateScanReceiptsForm),
+  },
   more_list: {
     Screen: late(async () => (await import('@/features/home/moreList/MoreList')).MoreList),
     hasServicesBar: true,
   },
-  exclusive_content: { props: { withNavHeaderBar }, Frame: MembersOnly, needsNetwork: true },
+  exclusive_content: {
+    Screen: notBuilt,
+    props: { withNavHeaderBar },
+    Frame: MembersOnly,
+    needsNetwork: true,
+    enter: showToMembers,
+  },
+  navigate_action: {
+    enter: ({ navigate_to: action, params }) => handleFirebaseNavigateAction(action, params),
+  },
 } satisfies Record<string, ScreenRow>;
 
 export type MainTabScreenType = keyof typeof screens;
 
-/** Nothing for a type that this build does not know, and for tabs that run an action instead of showing something. */
+/** Nothing for a type that this build does not know. */
 export const findScreen = (type: string): ScreenRow | undefined =>
   Object.hasOwn(screens, type) ? screens[type as MainTabScreenType] : undefined;

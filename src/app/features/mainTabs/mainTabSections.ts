@@ -1,4 +1,5 @@
 import type { LoadComponent } from '@/components/loading/LateComponent';
+import { notBuilt } from '@/navigation/notBuilt';
 
 export interface SectionRow {
   /** Gives the component, which gets the section's entry as `contentConfig`. Without it the section draws nothing. */
@@ -29,26 +30,26 @@ const sections = {
   stores_banner: { load: async () => (await import('@/features/home/banners/StoresBanner')).StoresBanner },
   map_banner: { load: async () => (await import('@/features/home/banners/MapBanner')).MapBanner },
   space: { load: async () => (await import('@/features/home/banners/Space')).Space },
-  shopping_schedules_list: { props: { showIcon: false } },
-  store_car_location_banner: { canStick: true },
-  active_services_banner: { canStick: true },
-  user_benefits: {},
-  shopping_services_card_list: {},
-  quick_access_card_list: {},
-  events_card_list: {},
-  movies_card_list: {},
-  lifestyle_articles_card_list: {},
-  fashion_articles_card_list: {},
-  vantor_hub_deals_carousel: {},
-  wordpress_deals_carousel: {},
-  wordpress_banner_slider: {},
-  book_baby_stroller_banner: {},
-  loyalty_rewards_banner: {},
-  loyalty_rewards_hero_banner: {},
-  loyalty_rewards_card_list: {},
-  scan_receipts_banner: {},
-  exclusive_content_banner: {},
-  exclusive_content_small_banner: {},
+  shopping_schedules_list: { load: notBuilt, props: { showIcon: false } },
+  store_car_location_banner: { load: notBuilt, canStick: true },
+  active_services_banner: { load: notBuilt, canStick: true },
+  user_benefits: { load: notBuilt },
+  shopping_services_card_list: { load: notBuilt },
+  quick_access_card_list: { load: notBuilt },
+  events_card_list: { load: notBuilt },
+  movies_card_list: { load: notBuilt },
+  lifestyle_articles_card_list: { load: notBuilt },
+  fashion_articles_card_list: { load: notBuilt },
+  vantor_hub_deals_carousel: { load: notBuilt },
+  wordpress_deals_carousel: { load: notBuilt },
+  wordpress_banner_slider: { load: notBuilt },
+  book_baby_stroller_banner: { load: notBuilt },
+  loyalty_rewards_banner: { load: notBuilt },
+  loyalty_rewards_hero_banner: { load: notBuilt },
+  loyalty_rewards_card_list: { load: notBuilt },
+  scan_receipts_banner: { load: notBuilt },
+  exclusive_content_banner: { load: notBuilt },
+  exclusive_content_small_banner: { load: notBuilt },
 } satisfies Record<string, SectionRow>;
 
 export type MainTabSectionType = keyof typeof sections;

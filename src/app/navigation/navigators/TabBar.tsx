@@ -7,45 +7,28 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors, ScreenColors } from '@/constants/Colors';
-import { fonts } from '@/constants/fonts';
 import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+import { textStyles } from '@/constants/textStyles';
+import { findScreen } from '@/features/mainTabs/mainTabScreens';
 import { TrackingEventActions, TrackingEventCategories, trackEvent } from '@/navigation/analytics';
-import { handleFirebaseNavigateAction } from '@/navigation/bannerActions';
-import { runFeatureTask } from '@/navigation/featureTasks';
-import { navigateAny, navigateScanReceiptsForm } from '@/navigation/navigate';
-import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
+import { navigateAny } from '@/navigation/navigate';
 import type { StoreTask } from '@/store/appStore';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import type { MainTabConfig } from '@/store/config/remoteConfiguration';
 import { useAppDispatch, useAppSelector, useShallowEqualAppSelector } from '@/store/hooks';
 import { NavSelectors } from '@/store/nav/navSlice';
-import { UserSelectors } from '@/store/user/userSlice';
 
-/** What a press on a tab does, by the content that the configuration gives it. Most tabs are simply shown. */
+/** Most tabs are simply shown; the kind of the content can say otherwise. A tab without content does nothing. */
 const enterTab =
   (routeName: string, { content }: MainTabConfig): StoreTask<void> =>
-  (dispatch, getState) => {
+  (dispatch) => {
     if (!content) {
       return;
     }
-    const screen = Array.isArray(content) ? undefined : content;
-    if (screen?.type === 'navigate_action') {
-      dispatch(handleFirebaseNavigateAction(screen.navigate_to, screen.params));
-    } else if (screen?.type === 'scan_receipts') {
-      dispatch(runFeatureTask('startScanReceiptsFlow', screen.campaign_id, false, navigateScanReceiptsForm));
-    } else if (screen?.type === 'exclusive_content') {
-      dispatch(
-        checkNetworkConnection(() => {
-          if (UserSelectors.isUserLogged(getState())) {
-            navigateAny(routeName);
-          } else {
-            dispatch(runFeatureTask('showRegisterForExclusiveContentDialog'));
-          }
-        }),
-      );
-    } else {
-      navigateAny(routeName);
-    }
+    const show = () => navigateAny(routeName);
+    const enter = Array.isArray(content) ? undefined : findScreen(content.type)?.enter?.(content, show);
+    if (enter) dispatch(enter);
+    else show();
   };
 
 export const TabBar = ({ state, descriptors, navigation }: BottomTabBarProps) => {
@@ -109,7 +92,7 @@ const TabBarButton = memo(
 
     return (
       <Pressable
-        accessibilityRole="button"
+        accessibilityRole="tab"
         aria-label={accessibilityLabel}
         aria-selected={isSelected}
         testID={testID}
@@ -136,5 +119,5 @@ const styles = StyleSheet.create({
   button: { flex: 1, minHeight: 56, alignItems: 'center', justifyContent: 'center', gap: 4, paddingHorizontal: 2 },
   pressed: { opacity: defaultActionButtonActiveOpacity },
   icon: { width: 20, height: 20 },
-  label: { ...fonts.lato.medium, fontSize: 11, lineHeight: 14 },
+  label: textStyles.badge,
 });

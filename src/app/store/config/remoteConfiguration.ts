@@ -1,10 +1,7 @@
 /**
  * The centre's configuration document, as far as the app reads it. Types only; the document comes from outside, so
- * every section may be missing. A feature that reads more fields adds them here.
+ * every section may be missing. What a single feature reads stands in a `configSections.ts` in its folder.
  */
-
-/** A section whose fields only its readers know. */
-export type ConfigSection = Record<string, any>;
 
 export interface EndpointConfig {
   /** Path appended to the base address; parameters stand in braces. */
@@ -92,8 +89,9 @@ export interface ThemeConfig {
 }
 
 /** A section of a home tab, or the one screen that a tab shows; the fields depend on the type. */
-export interface TabContentConfig extends ConfigSection {
+export interface TabContentConfig {
   type: string;
+  [field: string]: any;
 }
 
 export interface MainTabConfig {
@@ -146,8 +144,21 @@ export interface ExclusiveChannelConfig {
   filter_exclusive_shopping_services?: boolean;
 }
 
+/** Something that a visitor agrees to by ticking a box; its text can carry links to documents. */
+export interface ConsentItem {
+  id: string;
+  required?: boolean;
+  string: string;
+  links?: Record<string, ConsentLink> | readonly ConsentLink[];
+}
+
+export interface ConsentLink {
+  label: string;
+  url: string;
+}
+
 /** Ties a feature to the entry of the services catalogue that stands for it. */
-export interface CatalogueServiceSection extends ConfigSection {
+export interface CatalogueServiceSection {
   shopping_service_id?: number;
 }
 
@@ -194,20 +205,10 @@ export interface RemoteConfiguration {
   startup_web_view?: StartupWebViewConfig;
   features?: FeaturesConfig;
   deeplinks?: Record<string, DeepLinkConfig>;
-  global_search?: ConfigSection;
-  stores?: ConfigSection;
-  footfall?: ConfigSection;
-  shopping?: ConfigSection;
-  shopping_services?: ConfigSection;
   call_phone_floating_button?: { type?: string; phone_number?: string };
-  plan_your_visit?: ConfigSection;
-  loyalty_rewards?: ConfigSection;
   exclusive_channels?: { channels?: ExclusiveChannelConfig[] };
-  scan_receipts?: ConfigSection;
   store_car_location?: CatalogueServiceSection;
   book_baby_stroller?: CatalogueServiceSection;
-  vantor_hub_auth?: ConfigSection;
-  vantor_hub_user?: ConfigSection;
   parking_spot?: QUVASection;
   meeting_pods?: QUVASection;
   co_working?: QUVASection;
@@ -215,11 +216,8 @@ export interface RemoteConfiguration {
   personal_shopper?: PersonalShopperSection;
   smart_parking?: QUVASection;
   christmas?: QUVASection;
-  queue_christmas?: ConfigSection;
   hospital_teddora?: QUVASection;
-  queue_hospital_teddora?: ConfigSection;
   obru?: QUVASection;
-  gift_card?: ConfigSection;
 }
 
 type BackEndSecret =

@@ -1,3 +1,5 @@
+import { mapRecords, readNumber } from '@/services/outsideData';
+
 import {
   type FootfallChartPoint,
   type FootfallDailyChartData,
@@ -18,18 +20,18 @@ const readCount = (text: string) => toNumber(text.replace(/\s/g, ''));
 
 const byPlace = (one: FootfallChartPoint, other: FootfallChartPoint) => one.x - other.x;
 
-/** The points of the rows that have a value; anything but a text is none. */
+/** The points of the rows that have a place and a value; of values, anything but a text is none. */
 const toPoints = <Row>(
   rows: Row[],
-  placeOf: (row: Row) => unknown,
-  valueOf: (row: Row) => unknown,
+  placeOf: (row: NonNullable<Row>) => unknown,
+  valueOf: (row: NonNullable<Row>) => unknown,
   read: (text: string) => number,
 ): FootfallChartPoint[] =>
-  rows
-    .flatMap((row) => {
-      const value = valueOf(row);
-      return typeof value === 'string' && value ? [{ x: Number(placeOf(row)), y: read(value) }] : [];
-    })
+  mapRecords(rows, (row) => {
+    const [x, value] = [readNumber(placeOf(row)), valueOf(row)];
+    return x !== undefined && typeof value === 'string' && value ? [{ x, y: read(value) }] : [];
+  })
+    .flat()
     .sort(byPlace);
 
 export const mapFetchPeopleFootfallDailyChartDataResponse = (rows: FootfallDailyRowDTO[]): FootfallDailyChartData => ({
@@ -52,7 +54,7 @@ export const mapFetchPeopleFootfallWeeklyChartDataResponse = (
 ): FootfallWeeklyChartData => ({
   data: [...rows.slice(-1), ...rows.slice(0, -1)].map((row, x) => ({
     x,
-    y: readPercent(String(row.WDAY_OCCUPANCY ?? '')),
+    y: readPercent(String(row?.WDAY_OCCUPANCY ?? '')),
   })),
 });
 

@@ -1,4 +1,4 @@
-import { navigationHelpers } from '@/navigation/navigate';
+import { navigationHelpers } from '@/navigation/navigationHelpers';
 import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
 import { showGenericErrorDialog } from '@/notices/dialogs';
 import type { StoreTask } from '@/store/appStore';

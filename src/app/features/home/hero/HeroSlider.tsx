@@ -28,8 +28,12 @@ const useFootfallSlide = (): HeroImage | undefined => {
   const isOffered = useAppSelector(ConfigSelectors.featuresConfig)?.footfall === true;
   const config = useAppSelector(ConfigSelectors.footfallConfig);
   const flag = useAppSelector(DataSelectors.footfallPeopleFlag);
-  const pathKey = `hero_${flag.toLowerCase()}_flag_storage_image_url`;
-  const image = useStorageUrl(isOffered ? config?.[pathKey] : undefined);
+  const paths: Partial<Record<string, string>> = {
+    GREEN: config?.hero_green_flag_storage_image_url,
+    ORANGE: config?.hero_orange_flag_storage_image_url,
+    RED: config?.hero_red_flag_storage_image_url,
+  };
+  const image = useStorageUrl(isOffered ? paths[flag] : undefined);
 
   useEffect(() => {
     if (image) imageCache.preload([image]);

@@ -2,6 +2,7 @@ import type { HeroImageDTO } from '@/features/content/services/contentSiteRecord
 import { wordPressAPI } from '@/features/content/services/wordPressAPI';
 import { dayjs } from '@/services/dates';
 import { mapData } from '@/services/mapData';
+import { mapRecords, readText } from '@/services/outsideData';
 
 /** A slide at the top of the home tab. */
 export interface HeroImage {
@@ -18,16 +19,16 @@ export interface HeroImage {
   showHero: boolean;
 }
 
-const textOrNothing = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
+const textOrNothing = (value: unknown) => readText(value) || undefined;
 
 const readDate = (text?: string): string => {
-  const date = dayjs.utc(text ?? '', 'DD/MM/YYYY hh:mm A');
+  const date = dayjs.utc(readText(text) ?? '', 'DD/MM/YYYY hh:mm A');
   return date.isValid() ? date.toISOString() : '';
 };
 
 export const mapFetchHeroImagesResponse = (post: HeroImageDTO): HeroImage => ({
   id: post.ID,
-  image: post.hero_image_desktop,
+  image: textOrNothing(post.hero_image_desktop),
   title: textOrNothing(post.hero_headline),
   description: textOrNothing(post.hero_short_description),
   link: textOrNothing(post.hero_button_link),
@@ -45,6 +46,6 @@ export const heroImagesService = {
   /** The slides that the home tab shows now, in the site's order. */
   fetchHeroImages: () =>
     mapData(wordPressAPI.fetchHeroImages(), (posts) =>
-      posts.map(mapFetchHeroImagesResponse).filter((slide) => slide.showHero && isShownAt(slide, Date.now())),
+      mapRecords(posts, mapFetchHeroImagesResponse).filter((slide) => slide.showHero && isShownAt(slide, Date.now())),
     ),
 };

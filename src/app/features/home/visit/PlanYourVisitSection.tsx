@@ -23,7 +23,7 @@ const isEmpty = ({ data }: FootfallDailyChartData) => Object.values(data ?? {}).
 export const PlanYourVisitSection = () => {
   const dispatch = useAppDispatch();
   const text = useText();
-  const { data, isLoading } = useSectionLoad(
+  const { data, isLoading, hasFailed, reload } = useSectionLoad(
     footfallChartService.fetchPeopleFootfallDailyChartData,
     LoadingTypes.FETCH_PLAN_YOUR_VISIT_SECTION,
   );
@@ -43,6 +43,8 @@ export const PlanYourVisitSection = () => {
         {!isLoading && (!data || isEmpty(data)) && (
           <MainContentTabEmptySectionView
             height={contentHeight}
+            hasFailed={hasFailed}
+            onRetry={reload}
             titleLabelStyle={styles.emptyLabel}
             descriptionLabelStyle={styles.emptyLabel}
           />

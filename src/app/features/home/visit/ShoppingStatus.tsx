@@ -9,6 +9,7 @@ import { useText } from '@/services/useText';
 import { useAppSelector } from '@/store/hooks';
 import { LoadingSelectors } from '@/store/loading/loadingSlice';
 import { LoadingTypes } from '@/store/loading/loadingTypes';
+import type { ShoppingOpeningHours } from '@/store/shopping/shoppingRecords';
 import { ShoppingSelectors } from '@/store/shopping/shoppingSlice';
 
 export const SHOPPING_STATUS_HEIGHT = 33;
@@ -21,7 +22,11 @@ interface ShoppingStatusProps {
 const dotColors = { OPEN: Colors.lima, CLOSED: Colors.cardinal };
 
 /** The hour after midnight still belongs to the day: 00:30 is written as 24H30. */
-const formatHour = (hour: string) => dayjs(hour, TIME_24H_1_FORMAT).format('kk[H]mm');
+const formatHours = ({ startHour, endHour }: ShoppingOpeningHours): string => {
+  const times = [startHour, endHour].map((hour) => dayjs(hour, TIME_24H_1_FORMAT));
+  // Better none than half of them.
+  return times.every((time) => time.isValid()) ? times.map((time) => time.format('kk[H]mm')).join(' > ') : '';
+};
 
 /** Whether the centre is open, and its hours of today. */
 export const ShoppingStatus = ({ isOverlay }: ShoppingStatusProps) => {
@@ -42,9 +47,7 @@ export const ShoppingStatus = ({ isOverlay }: ShoppingStatusProps) => {
           <AppText numberOfLines={1} ellipsizeMode="tail" style={[styles.label, styles.status]}>
             {text(isOpen ? 'shopping_status_open_label' : 'shopping_status_closed_label')}
           </AppText>
-          <AppText style={styles.label}>
-            {hours && `${formatHour(hours.startHour)} > ${formatHour(hours.endHour)}`}
-          </AppText>
+          <AppText style={styles.label}>{hours && formatHours(hours)}</AppText>
         </>
       )}
     </View>

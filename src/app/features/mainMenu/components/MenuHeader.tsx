@@ -1,12 +1,12 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { ActionButton } from '@/components/buttons/ActionButton';
+import { MainButton } from '@/components/buttons/MainButton';
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
-import { fonts } from '@/constants/fonts';
 import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+import { textStyles } from '@/constants/textStyles';
 import { navigateUserAuthLogin, navigateUserAuthSignUp } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
 import { useText } from '@/services/useText';
@@ -55,17 +55,18 @@ const GuestHeader = () => {
     <View style={styles.header}>
       <AppText style={styles.title}>{text('main_menu_screen_welcome_label')}</AppText>
       <View style={styles.buttons}>
-        <ActionButton
+        <MainButton
+          isLow
           label={text('main_menu_screen_login_label')}
-          color={Colors.gray100}
           onPress={() => navigateUserAuthLogin(returnToMenu())}
           style={styles.button}
         />
-        <ActionButton
+        <MainButton
+          isLow
           label={text('main_menu_screen_sign_up_label')}
+          look="outlined"
           onPress={() => navigateUserAuthSignUp(returnToMenu())}
-          style={[styles.button, styles.outlined]}
-          labelStyle={styles.outlinedLabel}
+          style={styles.button}
         />
       </View>
     </View>
@@ -78,13 +79,11 @@ export const MenuHeader = () => (useAppSelector(UserSelectors.isUserLogged) ? <V
 const styles = StyleSheet.create({
   header: { gap: 20, paddingVertical: 24, paddingHorizontal: 16 },
   visitor: { flexDirection: 'row', alignItems: 'center' },
-  title: { ...fonts.oswald.bold, fontSize: 24, lineHeight: 32, textTransform: 'uppercase', color: Colors.gray100 },
+  title: textStyles.heading,
   name: { flex: 1 },
   account: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  accountLabel: { ...fonts.lato.semiBold, fontSize: 14, textDecorationLine: 'underline', color: Colors.gray100 },
+  accountLabel: textStyles.link,
   arrow: { width: 16, height: 16 },
   buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1, borderWidth: 1, borderColor: Colors.gray100 },
-  outlined: { backgroundColor: Colors.transparent },
-  outlinedLabel: { color: Colors.gray100 },
+  button: { flex: 1 },
 });

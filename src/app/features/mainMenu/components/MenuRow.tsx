@@ -6,8 +6,8 @@ import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import type { ImageKey } from '@/constants/Images';
-import { fonts } from '@/constants/fonts';
 import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+import { textStyles } from '@/constants/textStyles';
 
 interface MenuRowProps {
   icon: ImageKey;
@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   icon: { width: 24, height: 24 },
-  label: { ...fonts.lato.medium, flex: 1, fontSize: 16, lineHeight: 20 },
+  label: { ...textStyles.row, flex: 1 },
 });

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FailureBoundary } from '@/components/loading/FailureBoundary';
 import { useTimedSelector } from '@/services/useTimedSelector';
 
 import { mainTabBars } from '../mainTabBars';
 import { hasActiveServices } from '../services/visitorState';
 import { LateSection } from './LateSection';
 
-/** Below a tab's content, as long as something of the visitor's is under way in the centre. */
-export const ActiveServicesBar = () => {
+const Bar = () => {
   const activeServices = useTimedSelector(hasActiveServices);
 
   return (
@@ -19,6 +19,13 @@ export const ActiveServicesBar = () => {
     )
   );
 };
+
+/** Below a tab's content, as long as something of the visitor's is under way in the centre. */
+export const ActiveServicesBar = () => (
+  <FailureBoundary>
+    <Bar />
+  </FailureBoundary>
+);
 
 const styles = StyleSheet.create({
   bar: { paddingTop: 60 },

@@ -6,8 +6,8 @@ import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { Shadows } from '@/constants/Shadows';
-import { fonts } from '@/constants/fonts';
 import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+import { textStyles } from '@/constants/textStyles';
 import { openPhoneLink, openWhatsappLink } from '@/services/links';
 import { useText } from '@/services/useText';
 import { ConfigSelectors } from '@/store/config/configSlice';
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white1,
     ...Shadows.dp4,
   },
-  labelText: { ...fonts.lato.medium, fontSize: 14, lineHeight: 18, color: Colors.gray100 },
+  labelText: { ...textStyles.label, color: Colors.gray100 },
   button: {
     width: CALL_PHONE_FLOATING_BUTTON_HEIGHT,
     height: CALL_PHONE_FLOATING_BUTTON_HEIGHT,

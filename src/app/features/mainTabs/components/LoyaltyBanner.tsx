@@ -1,3 +1,4 @@
+import { FailureBoundary } from '@/components/loading/FailureBoundary';
 import { useTimedSelector } from '@/services/useTimedSelector';
 import { DealsAndRewardsSelectors } from '@/store/dealsAndRewards/dealsAndRewardsSlice';
 import { useAppSelector } from '@/store/hooks';
@@ -7,8 +8,7 @@ import { mainTabBars } from '../mainTabBars';
 import { findActiveCoupon } from '../services/visitorState';
 import { LateSection } from './LateSection';
 
-/** Above a tab's content: the coupon in use, or else the reward that is about to expire. */
-export const LoyaltyBanner = () => {
+const Banner = () => {
   const activeCoupon = useTimedSelector((state, now) => findActiveCoupon(UserSelectors.coupons(state), now));
   const expiringRewardDate = useAppSelector(DealsAndRewardsSelectors.expiringReward);
 
@@ -17,3 +17,10 @@ export const LoyaltyBanner = () => {
   }
   return <LateSection load={mainTabBars.ExpiringRewardBanner} given={{ expiringRewardDate }} />;
 };
+
+/** Above a tab's content: the coupon in use, or else the reward that is about to expire. */
+export const LoyaltyBanner = () => (
+  <FailureBoundary>
+    <Banner />
+  </FailureBoundary>
+);

@@ -4,6 +4,7 @@ import { RefreshControl, StyleSheet, View } from 'react-native';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FailureBoundary } from '@/components/loading/FailureBoundary';
 import { loadLateComponent } from '@/components/loading/LateComponent';
 import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { useLoyaltyBannerState } from '@/components/screen/useLoyaltyBannerState';
@@ -123,7 +124,12 @@ export const MainTabSections = ({ content }: MainTabSectionsProps) => {
             // Each section tells by itself that it loads.
             refreshControl={<RefreshControl refreshing={false} onRefresh={reloadContent} />}
           >
-            {[<MainHeaderBar key="header" isVisible={headerVisibility} />, ...sections.slice(0, loadedCount)]}
+            {[
+              <FailureBoundary key="header">
+                <MainHeaderBar isVisible={headerVisibility} />
+              </FailureBoundary>,
+              ...sections.slice(0, loadedCount),
+            ]}
           </SectionScrollView>
         </SafeAreaInsetsContext>
       </View>

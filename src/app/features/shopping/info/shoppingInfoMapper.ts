@@ -1,6 +1,7 @@
 import type { ShoppingInfoDTO } from '@/features/content/services/contentSiteRecords';
 import { defaultValueToStringOrUndefined } from '@/features/content/services/contentValues';
 import { dayjs, ISO8601_COMPLETE_DATE_TIME_1_FORMAT } from '@/services/dates';
+import { readRecords, readText } from '@/services/outsideData';
 import { fillPlaceholders } from '@/services/texts';
 import { englishWeekDays, getWeekDayName } from '@/services/weekDays';
 import { appStore } from '@/store/appStore';
@@ -49,14 +50,18 @@ const locationIcons: Record<string, ShoppingInfoLocation['icon']> = {
 };
 
 const mapShoppingInfoLocationList = (list: ShoppingInfoDTO['get_there']): ShoppingInfoLocation[] =>
-  (list || []).map(({ slug, title, text }) => ({ icon: locationIcons[slug ?? ''], title, description: text }));
+  readRecords(list).map(({ slug, title, text }) => ({
+    icon: locationIcons[slug ?? ''],
+    title: readText(title),
+    description: readText(text),
+  }));
 
 const mapShoppingInfoOpeningHoursList = (
   list: ShoppingInfoDTO['other_shopping_timetable'],
 ): ShoppingInfoOpeningHoursBlock[] =>
-  (list || []).map((block) => ({
-    title: block.block_name,
-    openingHoursEntries: (block.info || [])
+  readRecords(list).map((block) => ({
+    title: readText(block.block_name),
+    openingHoursEntries: readRecords(block.info)
       .filter((entry) => !entry.oh_close_all_day)
       .map((entry) => formatLine(entry.oh_week_days, entry.oh_opens, entry.oh_closes)),
     additionalNote: defaultValueToStringOrUndefined(block.additional_note),
@@ -65,11 +70,11 @@ const mapShoppingInfoOpeningHoursList = (
 const contactFields = { phone: 'contact_number', email: 'contact_email', url: 'contact_url' } as const;
 
 const mapShoppingInfoContactList = (list: ShoppingInfoDTO['contact_block']): ShoppingInfoContactBlock[] =>
-  (list || []).map((block) => ({
-    title: block.contact_block_title,
-    contactEntries: (block.contacts || []).map((contact) => {
+  readRecords(list).map((block) => ({
+    title: readText(block.contact_block_title),
+    contactEntries: readRecords(block.contacts).map((contact) => {
       const field = contactFields[contact.contact_type as keyof typeof contactFields];
-      return { type: contact.contact_type, value: (field && contact[field]) ?? '' };
+      return { type: contact.contact_type, value: readText(field && contact[field]) ?? '' };
     }),
   }));
 
@@ -86,6 +91,12 @@ const mapShoppingInfoWeeklyHoursList = (list: ShoppingInfoDTO['shopping_center_h
     isClosedAllDay: entry.close_all_day,
   }));
 
+/** Without this list nobody could tell whether the centre is open. */
+const readCenterHours = (list: ShoppingInfoDTO['shopping_center_hours']): ShoppingInfoDTO['shopping_center_hours'] => {
+  if (!Array.isArray(list)) throw new Error('There are no opening hours.');
+  return readRecords(list);
+};
+
 /** Without an offset, so that the day stays the same day wherever the phone travels. */
 const toLocalMidnight = (day?: string): string =>
   dayjs(day, 'DD-MM-YYYY', true).format(ISO8601_COMPLETE_DATE_TIME_1_FORMAT);
@@ -93,7 +104,7 @@ const toLocalMidnight = (day?: string): string =>
 const mapShoppingInfoSpecialCenterHoursList = (
   list: ShoppingInfoDTO['shopping_center_hours_special'],
 ): ShoppingInfoSpecialHours[] =>
-  (list || []).map((period) => ({
+  readRecords(list).map((period) => ({
     startDay: toLocalMidnight(period.start_day_special),
     endDay: toLocalMidnight(period.finish_day_special),
     startHour: defaultValueToStringOrUndefined(period.shopping_opens_special),
@@ -105,16 +116,19 @@ const mapShoppingInfoSpecialCenterHoursList = (
  * The lines are written here, in the language that the app speaks now. Throws when the answer has no address or no
  * opening hours, when hours have no days, and when there is no text for a line.
  */
-export const mapFetchShoppingInfoResponse = (answer: ShoppingInfoDTO): ShoppingInfo => ({
-  locationTitle: answer.location_title,
-  locationList: mapShoppingInfoLocationList(answer.get_there),
-  openingHoursTitle: answer.centre_time_title,
-  openingHoursList: mapShoppingInfoOpeningHoursList(answer.other_shopping_timetable),
-  contactsTitle: answer.contacts_title,
-  contactsList: mapShoppingInfoContactList(answer.contact_block),
-  centerHoursList: mapShoppingInfoCenterHoursList(answer.shopping_center_hours),
-  centerSpecialHoursList: mapShoppingInfoSpecialCenterHoursList(answer.shopping_center_hours_special),
-  centerWeeklyHoursList: mapShoppingInfoWeeklyHoursList(answer.shopping_center_hours),
-  mapLocation: answer.shopping_map_location.value,
-  siteUrl: answer.site_url,
-});
+export const mapFetchShoppingInfoResponse = (answer: ShoppingInfoDTO): ShoppingInfo => {
+  const centerHours = readCenterHours(answer.shopping_center_hours);
+  return {
+    locationTitle: readText(answer.location_title),
+    locationList: mapShoppingInfoLocationList(answer.get_there),
+    openingHoursTitle: readText(answer.centre_time_title),
+    openingHoursList: mapShoppingInfoOpeningHoursList(answer.other_shopping_timetable),
+    contactsTitle: readText(answer.contacts_title),
+    contactsList: mapShoppingInfoContactList(answer.contact_block),
+    centerHoursList: mapShoppingInfoCenterHoursList(centerHours),
+    centerSpecialHoursList: mapShoppingInfoSpecialCenterHoursList(answer.shopping_center_hours_special),
+    centerWeeklyHoursList: mapShoppingInfoWeeklyHoursList(centerHours),
+    mapLocation: readText(answer.shopping_map_location.value),
+    siteUrl: readText(answer.site_url),
+  };
+};

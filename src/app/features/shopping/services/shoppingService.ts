@@ -1,6 +1,7 @@
 import { wordPressAPI } from '@/features/content/services/wordPressAPI';
 import type { APIResponse } from '@/services/apiResponse';
 import { mapData } from '@/services/mapData';
+import { mapRecords } from '@/services/outsideData';
 import type { ShoppingInfo } from '@/store/shopping/shoppingRecords';
 
 import { mapFetchShoppingInfoResponse } from '../info/shoppingInfoMapper';
@@ -11,7 +12,7 @@ export const shoppingService = {
   /** In the site's order, the invisible ones included. */
   fetchShoppingServices: (exclusiveOnly: boolean) =>
     mapData(wordPressAPI.fetchShoppingServices(), (posts) =>
-      posts.map(mapFetchShoppingServicesResponse).filter(({ isExclusive }) => isExclusive || !exclusiveOnly),
+      mapRecords(posts, mapFetchShoppingServicesResponse).filter(({ isExclusive }) => isExclusive || !exclusiveOnly),
     ),
 
   fetchShoppingServiceDetails: (id: number) =>

@@ -1,5 +1,6 @@
 import type { ShoppingServiceDTO, ShoppingServiceLevelDTO } from '@/features/content/services/contentSiteRecords';
 import { defaultValueToStringOrUndefined } from '@/features/content/services/contentValues';
+import { readNumber, readRecords, readText } from '@/services/outsideData';
 import type { ContentTerm, ShoppingService, ShoppingServiceAdditionalInfo } from '@/store/shopping/shoppingRecords';
 
 type Terms = ContentTerm[] | false | null | undefined;
@@ -8,7 +9,7 @@ type Terms = ContentTerm[] | false | null | undefined;
 const findTerm =
   (field: 'slug' | 'name', value: string) =>
   (terms: Terms): ContentTerm | undefined =>
-    (terms || []).find((term) => term[field] === value);
+    readRecords(terms).find((term) => term[field] === value);
 
 const mapShoppingServiceBookingCategoryItem = findTerm('slug', 'booking');
 const mapShoppingServiceInfoCategoryItem = findTerm('name', 'Info');
@@ -31,7 +32,7 @@ const getShoppingServiceIcon = (post: ShoppingServiceDTO): string | null =>
 
 const mapShoppingServiceAdditionalInfoItem = (level: ShoppingServiceLevelDTO): ShoppingServiceAdditionalInfo => ({
   type: level.level_type,
-  label: level.level_link_name,
+  label: readText(level.level_link_name),
   mappedinLocationId: defaultValueToStringOrUndefined(level.level_mappedin_id),
   url: defaultValueToStringOrUndefined(level.level_link_url),
   phone: defaultValueToStringOrUndefined(level.level_phone),
@@ -44,7 +45,7 @@ export const mapFetchShoppingServicesResponse = (post: ShoppingServiceDTO): Shop
   return {
     id: post.ID,
     icon: getShoppingServiceIcon(post),
-    title: post.post_title,
+    title: readText(post.post_title) ?? '',
     isExclusive: post.service_exclusive === true,
     bookingCategory: mapShoppingServiceBookingCategoryItem(types),
     infoCategory: mapShoppingServiceInfoCategoryItem(types),
@@ -58,16 +59,16 @@ export const mapFetchShoppingServicesResponse = (post: ShoppingServiceDTO): Shop
     hospitalTeddoraCategory: mapShoppingServiceHospitalTeddoraCategoryItem(types),
     personalShopperCategory: mapShoppingServicePersonalShopperCategoryItem(categories),
     obruCategory: mapShoppingServiceOBRUCategoryItem(types),
-    description: post.post_excerpt,
-    serviceTitle: post.service_mobile_card_label,
-    highlight_card_label: post.service_mobile_card_label,
-    highlight_image: post.service_mobile_highlight_image === false ? '' : post.service_mobile_highlight_image,
-    image: post.featured_image,
-    additionalInfos: (post.service_levels || []).map(mapShoppingServiceAdditionalInfoItem),
-    link: (post.service_link || undefined)?.url,
+    description: readText(post.post_excerpt),
+    serviceTitle: readText(post.service_mobile_card_label),
+    highlight_card_label: readText(post.service_mobile_card_label),
+    highlight_image: post.service_mobile_highlight_image === false ? '' : readText(post.service_mobile_highlight_image),
+    image: readText(post.featured_image),
+    additionalInfos: readRecords(post.service_levels).map(mapShoppingServiceAdditionalInfoItem),
+    link: readText((post.service_link || undefined)?.url),
     loginActive: post.service_mobile_login_active ?? false,
     isVisible: post.service_visibility_mobile,
-    mobileOrder: post.service_mobile_order,
+    mobileOrder: readNumber(post.service_mobile_order),
   };
 };
 

@@ -1,4 +1,5 @@
 import { dayjs } from '@/services/dates';
+import { readText } from '@/services/outsideData';
 import { getLUMOAPIService } from '@/services/serviceRegistry';
 import { fillPlaceholders } from '@/services/texts';
 import { getWeekDayName } from '@/services/weekDays';
@@ -55,16 +56,17 @@ const _getOpeningHoursLabel = (
 export const mapFetchStoresOpeningHoursResponse = (row: StoreOpeningHoursDTO): StoreOpeningHours => {
   const templates = getTemplates();
   const dayNumbers = getLUMOAPIService()?.endpoints.fetch_stores_opening_hours?.day_name_map;
-  const days = (row.day_name ?? '').split(',');
+  const days = (readText(row.day_name) ?? '').split(',');
   const nameOf = (day: string) => weekDayByIndex(dayNumbers?.[day], days.length === daysOfTheWeek);
-  const isClosed = row.start === closedAllDay;
+  const [start, end] = [readText(row.start), readText(row.end)];
+  const isClosed = start === closedAllDay;
 
   const openingHours: StoreOpeningHours = {
     id: row.id,
     scheduleId: row.schedule_id,
     days,
-    startHour: (!isClosed && row.start) || undefined,
-    endHour: (!isClosed && row.end) || undefined,
+    startHour: (!isClosed && start) || undefined,
+    endHour: (!isClosed && end) || undefined,
     startDay: nameOf(days[0]),
     endDay: nameOf(days[days.length - 1]),
   };

@@ -1,11 +1,13 @@
 import { dayjs, ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT } from '@/services/dates';
-import type { Store } from '@/store/data/storeRecords';
+import { readRecords, readText, readTexts } from '@/services/outsideData';
+import type { Store, StoreCategoryEntry } from '@/store/data/storeRecords';
 
 import { StoreOpeningStatus } from './StoreOpeningStatus';
 import type { StoreDetails, StoreDTO, StoreUrl } from './storeRecords';
 
 /** The start of the day in the phone's time zone; none for what is no date. */
-const readDay = (day?: string | null): number | undefined => {
+const readDay = (value?: string | null): number | undefined => {
+  const day = readText(value);
   const date = day ? dayjs(day, ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT) : undefined;
   return date?.isValid() ? date.valueOf() : undefined;
 };
@@ -25,21 +27,31 @@ export const showsOpeningStatus = (store: StoreDTO, now: number): boolean => {
 };
 
 const findLogoUrl = (urls?: StoreUrl[] | null) =>
-  urls?.find(({ description }) => description === 'Image_Store_Logo')?.url || undefined;
+  readText(readRecords(urls).find(({ description }) => description === 'Image_Store_Logo')?.url) || undefined;
 
-export const findStoreLogo = ({ documentsList, urlList }: StoreDTO): string | undefined =>
-  documentsList?.find((document) => document?.storeLogo?.length)?.storeLogo?.[0]?.docLink || findLogoUrl(urlList);
+export const findStoreLogo = ({ documentsList, urlList }: StoreDTO): string | undefined => {
+  const [logo] =
+    readRecords(documentsList)
+      .map(({ storeLogo }) => readRecords(storeLogo))
+      .find((logos) => logos.length) ?? [];
+  return readText(logo?.docLink) || findLogoUrl(urlList);
+};
 
 /** The address whose description holds the word, in capitals or not. */
 export const findUrlByDescription = (urls: StoreUrl[] | null | undefined, word: string): string | undefined =>
-  urls?.find(({ description }) => description?.toLowerCase().includes(word))?.url;
+  readText(readRecords(urls).find(({ description }) => readText(description)?.toLowerCase().includes(word))?.url);
+
+const mapStoreCategory = ({ category, subCategory }: StoreCategoryEntry): StoreCategoryEntry => ({
+  category: readText(category) ?? '',
+  subCategory: subCategory && readTexts(subCategory),
+});
 
 const mapCommonFields = (store: StoreDTO) => ({
   id: store.objectId,
-  name: store.objectName ?? '',
+  name: readText(store.objectName) ?? '',
   showOpeningStatus: showsOpeningStatus(store, Date.now()),
-  openingStatusMotive: store.storeStatus,
-  categories: store.storeCategoriesList ?? undefined,
+  openingStatusMotive: readText(store.storeStatus),
+  categories: store.storeCategoriesList ? readRecords(store.storeCategoriesList).map(mapStoreCategory) : undefined,
 });
 
 export const mapFetchVORTStoresResponse = (store: StoreDTO): Store => ({
@@ -47,23 +59,28 @@ export const mapFetchVORTStoresResponse = (store: StoreDTO): Store => ({
   image: findStoreLogo(store),
 });
 
+const mapStoreUrl = ({ description, url }: StoreUrl): StoreUrl => ({
+  description: readText(description),
+  url: readText(url),
+});
+
 /** Fails for a store without a schedule: there is no screen for one. */
 export const mapFetchStoreResponse = (store: StoreDTO): StoreDetails => {
-  const schedule = store.scheduleList?.[0]?.scheduleTypeList?.[0];
+  const schedule = readRecords(readRecords(store.scheduleList)[0]?.scheduleTypeList)[0];
   if (!schedule) throw new Error('The store has no schedule.');
   return {
     ...mapCommonFields(store),
     image: findLogoUrl(store.urlList),
-    description: store.description,
+    description: readText(store.description),
     schedule: {
-      type: schedule.scheduleTypeName,
-      weekDays: schedule.scheduleDetails?.weekDays,
-      openHour: schedule.scheduleDetails?.openHour,
-      closeHour: schedule.scheduleDetails?.closeHour,
+      type: readText(schedule.scheduleTypeName),
+      weekDays: readText(schedule.scheduleDetails?.weekDays),
+      openHour: readText(schedule.scheduleDetails?.openHour),
+      closeHour: readText(schedule.scheduleDetails?.closeHour),
     },
-    urlList: store.urlList ?? undefined,
-    phone: store.phoneList?.flatMap(({ phoneNumber }) => phoneNumber || []) ?? [],
-    email: store.email,
+    urlList: store.urlList ? readRecords(store.urlList).map(mapStoreUrl) : undefined,
+    phone: readRecords(store.phoneList).flatMap(({ phoneNumber }) => readText(phoneNumber) || []),
+    email: readText(store.email),
     website: findUrlByDescription(store.urlList, 'website'),
   };
 };

@@ -2,6 +2,7 @@ import { configureStoreBackEnds } from '~/src/testing/storeBackEnds';
 import { wire, type WireAnswer } from '~/src/testing/wire';
 import { dayjs, setDateLocale } from '@/services/dates';
 
+import { filterStores, getCategoriesLine } from './storeFilter';
 import { showsOpeningStatus } from './storeMappers';
 import { storeService } from './storeService';
 
@@ -37,6 +38,20 @@ it('lists the stores of a centre by name, without those that have closed for goo
   const [request] = wire.requests('/stores');
   expect(request.headers.apikey).toBe('stores-key');
   expect(request.body).toEqual({ propertyId: 'north', propertyName: '', countryIso: '', brandCode: '' });
+});
+
+it('shows the stores of a list in which some fields are of another kind', async () => {
+  wire.on('POST', '/stores', {
+    body: [
+      null,
+      { objectId: 1, objectName: 7, urlList: 'x', documentsList: { a: 1 }, temporary_close_date: 5 },
+      { objectId: 2, storeCategoriesList: [null, { category: 3, subCategory: [null, 'Shoes'] }, { subCategory: 'x' }] },
+    ],
+  });
+  const { data = [] } = await storeService.fetchVORTStores('north');
+  expect(data).toMatchObject([{ name: '' }, { name: '7' }]);
+  expect(filterStores(data, [], '7')).toHaveLength(1);
+  expect(getCategoriesLine(data[0])).toBe('3, Shoes');
 });
 
 it('takes the first logo that there is', async () => {

@@ -1,5 +1,6 @@
 import type { APIResponse } from '@/services/apiResponse';
 import { mapData } from '@/services/mapData';
+import { mapRecords, readRecords } from '@/services/outsideData';
 import type { Store, StoreOpeningHours } from '@/store/data/storeRecords';
 
 import { lumoAPI } from './lumoAPI';
@@ -13,18 +14,16 @@ import { vortAPI } from './vortAPI';
 const byName = (one: Store, other: Store) => Number(one.name > other.name) - Number(one.name < other.name);
 
 const toStores = (stores: StoreDTO[]): Store[] =>
-  stores
-    .filter(({ storeStatus }) => storeStatus !== StoreOpeningStatus.CLOSED)
-    .map(mapFetchVORTStoresResponse)
+  mapRecords(stores, mapFetchVORTStoresResponse)
+    .filter(({ openingStatusMotive }) => openingStatusMotive !== StoreOpeningStatus.CLOSED)
     .sort(byName);
 
 /** One line for each schedule of each store: its first row. */
 const toOpeningHours = (answer: StoresOpeningHoursDTO): StoreOpeningHours[] => {
-  // A text has values too: its letters.
-  if (typeof answer !== 'object') throw new Error('The answer holds no opening hours.');
-  return Object.values(answer)
-    .flatMap((schedules) => Object.values(schedules))
-    .flatMap(([row]) => (row ? mapFetchStoresOpeningHoursResponse(row) : []));
+  const firstRows = Object.values(answer)
+    .flatMap((schedules) => Object.values(schedules ?? {}))
+    .flatMap((rows) => readRecords(rows).slice(0, 1));
+  return mapRecords(firstRows, mapFetchStoresOpeningHoursResponse);
 };
 
 /** What the app asks about stores, in its own records. */

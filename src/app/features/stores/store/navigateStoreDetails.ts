@@ -1,5 +1,5 @@
 import { TrackingEventActions, TrackingEventCategories, trackEvent } from '@/navigation/analytics';
-import { navigationHelpers } from '@/navigation/navigate';
+import { navigationHelpers } from '@/navigation/navigationHelpers';
 import type { StoreTask } from '@/store/appStore';
 import type { Store } from '@/store/data/storeRecords';
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { usePhoneCountry } from '@/components/form/usePhoneCountry';
 import { navigateMain, navigateUserAuthForgotPassword, navigateUserAuthSignUp } from '@/navigation/navigate';
 import type { NavigationCallback, NavigationCallbackParams } from '@/navigation/navigationCallback';
 import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
@@ -26,7 +27,6 @@ import { completeSignIn } from '../store/completeSignIn';
 import { executeCallback } from '../store/executeCallback';
 import { savedSignIn } from '../store/savedSignIn';
 import { completeAccount, registerMobileOf, requestSignInLink, signInByMobile, trackSignIn } from '../store/signIn';
-import { usePhoneCountry } from './usePhoneCountry';
 import { UserAuthLogin } from './UserAuthLogin';
 
 /** What tells one sign-in screen from the other. */

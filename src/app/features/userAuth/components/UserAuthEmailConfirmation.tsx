@@ -3,6 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LoopingAnimation } from '@/components/animation/LoopingAnimation';
+import { MainButton } from '@/components/buttons/MainButton';
+import { TextLink } from '@/components/buttons/TextLink';
+import { UserAuthDescription } from '@/components/form/UserAuthDescription';
+import { UserAuthTitle } from '@/components/form/UserAuthTitle';
 import { AppImage } from '@/components/image/AppImage';
 import { AndroidBackHandlerWithNavigationListener } from '@/components/screen/AndroidBackHandlerWithNavigationListener';
 import { HeaderBarButton } from '@/components/screen/HeaderBarButton';
@@ -16,10 +20,6 @@ import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
 import { requestPasswordLink } from '../store/requestPasswordLink';
-import { UserAuthButton } from './UserAuthButton';
-import { UserAuthDescription } from './UserAuthDescription';
-import { UserAuthLink } from './UserAuthLink';
-import { UserAuthTitle } from './UserAuthTitle';
 
 interface UserAuthEmailConfirmationProps {
   title: string;
@@ -85,9 +85,9 @@ export const UserAuthEmailConfirmation = ({
         <UserAuthDescription style={styles.description}>{description}</UserAuthDescription>
       </ScrollView>
       <View style={[styles.footer, { paddingBottom: bottom + 20 }]}>
-        <UserAuthButton label={goToAppButton} onPress={openEmailApp} />
+        <MainButton isLow label={goToAppButton} onPress={openEmailApp} />
         {forgotPassword && (
-          <UserAuthLink
+          <TextLink
             lead={text('sign_up_confirmation_screen_forgot_password_resend_email_label')}
             label={text('sign_up_confirmation_screen_forgot_password_resend_email_button_label')}
             onPress={onResendCodePress}

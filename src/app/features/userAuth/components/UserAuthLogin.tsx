@@ -1,20 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 
+import { MainButton } from '@/components/buttons/MainButton';
+import { TextLink } from '@/components/buttons/TextLink';
 import { FormInput } from '@/components/form/borderedField';
+import { FormScreen } from '@/components/form/FormScreen';
 import { useFormInputs } from '@/components/form/useFormInputs';
+import { UserAuthDescription } from '@/components/form/UserAuthDescription';
+import { UserAuthTitle } from '@/components/form/UserAuthTitle';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import type { Country } from '@/constants/Countries';
-import { fonts } from '@/constants/fonts';
+import { textStyles } from '@/constants/textStyles';
 import { keyboard } from '@/platform/keyboard';
 import { useText } from '@/services/useText';
 
 import { LoginStatus, type LoginStatusValue } from '../services/signInForm';
-import { UserAuthButton } from './UserAuthButton';
-import { UserAuthDescription } from './UserAuthDescription';
-import { UserAuthForm } from './UserAuthForm';
-import { UserAuthLink } from './UserAuthLink';
-import { UserAuthTitle } from './UserAuthTitle';
 
 interface UserAuthLoginProps {
   titleLabel: string;
@@ -53,7 +53,7 @@ export const UserAuthLogin = (props: UserAuthLoginProps) => {
   const isPasswordStep = props.status === LoginStatus.EMAIL_PASSWORD;
 
   const createAccount = (isBold: boolean) => (
-    <UserAuthLink
+    <TextLink
       lead={text('login_screen_no_account_yet')}
       label={text('login_screen_create_new_account')}
       isBold={isBold}
@@ -72,7 +72,7 @@ export const UserAuthLogin = (props: UserAuthLoginProps) => {
       isInvalid={!props.emailIsValid}
       keyboardType="email-address"
       onChangeText={props.onEmailChange}
-      onSubmitEditing={focusInput('password')}
+      onSubmitEditing={isPasswordStep ? focusInput('password') : props.onPrimaryButtonPress}
       returnKeyType="next"
       style={styles.field}
       textContentType={isPasswordStep ? 'emailAddress' : undefined}
@@ -87,6 +87,7 @@ export const UserAuthLogin = (props: UserAuthLoginProps) => {
       <FormInput
         autoCapitalize="none"
         autoComplete="current-password"
+        autoFocus
         autoCorrect={false}
         errorText={props.passwordErrorHint}
         hint={props.passwordInputHint}
@@ -101,7 +102,7 @@ export const UserAuthLogin = (props: UserAuthLoginProps) => {
         textContentType="password"
         value={props.password}
       />
-      <UserAuthLink
+      <TextLink
         isBold
         label={text('login_screen_forgot_password_button')}
         onPress={props.onForgotPasswordPress}
@@ -134,14 +135,14 @@ export const UserAuthLogin = (props: UserAuthLoginProps) => {
   );
 
   return (
-    <UserAuthForm
+    <FormScreen
       isBusy={props.isBusy}
       onBackPress={props.onAndroidBackPress}
       takesBackButton
-      footer={<UserAuthButton label={props.primaryButtonLabel} onPress={props.onPrimaryButtonPress} />}
+      footer={<MainButton isLow label={props.primaryButtonLabel} onPress={props.onPrimaryButtonPress} />}
       footnote={
         isPasswordStep ? (
-          <UserAuthLink
+          <TextLink
             isBold
             label={text('login_screen_without_password_button')}
             onPress={props.onLoginWithoutPassword}
@@ -154,7 +155,7 @@ export const UserAuthLogin = (props: UserAuthLoginProps) => {
     >
       <UserAuthTitle style={styles.title}>{props.titleLabel}</UserAuthTitle>
       {isPasswordStep ? passwordStep : firstStep}
-    </UserAuthForm>
+    </FormScreen>
   );
 };
 
@@ -182,5 +183,5 @@ const styles = StyleSheet.create({
   divider: { flexDirection: 'row', alignItems: 'center', marginTop: 24 },
   dashes: { flex: 1, flexDirection: 'row', gap: 4 },
   dash: { flex: 1, height: 1, backgroundColor: Colors.gray50 },
-  or: { ...fonts.lato.regular, marginHorizontal: 12, fontSize: 14, color: Colors.gray70 },
+  or: { ...textStyles.label, marginHorizontal: 12, color: Colors.gray70 },
 });

@@ -1,6 +1,5 @@
 import { ErrorPlaceholder } from '@/components/placeholders/ErrorPlaceholder';
 import { navigateMain, navigateUserAuthSignUpEmailCodeConfirmation } from '@/navigation/navigate';
-import type { NavigationCallback } from '@/navigation/navigationCallback';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { hideDialog, showMessageDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
@@ -9,27 +8,15 @@ import { decodeOrKeep } from '@/services/texts';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
+import type { UnconfirmedSignUp } from '../routeParams';
 import { userService } from '../services/userService';
 import { afterSignUp } from '../store/authFlow';
-
-/** An account whose e-mail still has to be confirmed, and the flow that waits for it. */
-interface UnconfirmedSignUp extends NavigationCallback {
-  email: string;
-  token: string;
-}
-
-interface GenericErrorsParams {
-  description?: string;
-  /** Offers another confirmation mail. */
-  data?: UnconfirmedSignUp;
-  useTwoFactorToken?: boolean;
-}
 
 /** Takes the whole screen for an error of the account flows. */
 const GenericErrorsScreen = () => {
   const dispatch = useAppDispatch();
   const text = useText();
-  const { description, data, useTwoFactorToken } = useScreenParams<(params?: GenericErrorsParams) => void>();
+  const { description, data, useTwoFactorToken } = useScreenParams<'GenericErrors'>();
 
   const resendEmailConfirmation = async ({
     email,

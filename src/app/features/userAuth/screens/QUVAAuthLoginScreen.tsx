@@ -1,4 +1,3 @@
-import type { navigateQUVAAuthLogin } from '@/navigation/navigate';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { dayjs } from '@/services/dates';
 import { LocalStorage } from '@/store/storage/LocalStorage';
@@ -19,6 +18,6 @@ const bookingSignIn: SignInKind = {
 };
 
 /** The sign-in of visitors who want to book a service or to join a queue. */
-const QUVAAuthLoginScreen = () => <SignIn kind={bookingSignIn} {...useScreenParams<typeof navigateQUVAAuthLogin>()} />;
+const QUVAAuthLoginScreen = () => <SignIn kind={bookingSignIn} {...useScreenParams<'QUVAAuthLogin'>()} />;
 
 export default QUVAAuthLoginScreen;

@@ -1,5 +1,4 @@
 import { navigateMain } from '@/navigation/navigate';
-import type { navigateUserAuthForgotPasswordConfirmation } from '@/navigation/navigate';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
@@ -11,7 +10,7 @@ import { openEmailApp } from '../store/openEmailApp';
 const UserAuthForgotPasswordConfirmationScreen = () => {
   const dispatch = useAppDispatch();
   const text = useText();
-  const { email } = useScreenParams<typeof navigateUserAuthForgotPasswordConfirmation>();
+  const { email } = useScreenParams<'UserAuthForgotPasswordConfirmation'>();
 
   return (
     <UserAuthEmailConfirmation

@@ -1,19 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { MainButton } from '@/components/buttons/MainButton';
 import { FormInput } from '@/components/form/borderedField';
+import { FormScreen } from '@/components/form/FormScreen';
+import { UserAuthDescription } from '@/components/form/UserAuthDescription';
+import { UserAuthTitle } from '@/components/form/UserAuthTitle';
 import { navigateUserAuthForgotPasswordConfirmation } from '@/navigation/navigate';
-import type { navigateUserAuthForgotPassword } from '@/navigation/navigate';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
 import { keyboard } from '@/platform/keyboard';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
-import { UserAuthButton } from '../components/UserAuthButton';
-import { UserAuthDescription } from '../components/UserAuthDescription';
-import { UserAuthForm } from '../components/UserAuthForm';
-import { UserAuthTitle } from '../components/UserAuthTitle';
 import { validateEmailField } from '../services/formValidators';
 import { requestPasswordLink } from '../store/requestPasswordLink';
 
@@ -21,7 +20,7 @@ import { requestPasswordLink } from '../store/requestPasswordLink';
 const UserAuthForgotPasswordScreen = () => {
   const dispatch = useAppDispatch();
   const text = useText();
-  const { email: givenEmail = '', ...callback } = useScreenParams<typeof navigateUserAuthForgotPassword>();
+  const { email: givenEmail = '', ...callback } = useScreenParams<'UserAuthForgotPassword'>();
   const [email, setEmail] = useState(givenEmail.trim());
   const [errorKey, setErrorKey] = useState('');
 
@@ -50,8 +49,8 @@ const UserAuthForgotPasswordScreen = () => {
   };
 
   return (
-    <UserAuthForm
-      footer={<UserAuthButton label={text('forgot_password_screen_button_label')} onPress={onSubmitPress} />}
+    <FormScreen
+      footer={<MainButton isLow label={text('forgot_password_screen_button_label')} onPress={onSubmitPress} />}
     >
       <UserAuthTitle>{text('forgot_password_screen_title')}</UserAuthTitle>
       <FormInput
@@ -73,7 +72,7 @@ const UserAuthForgotPasswordScreen = () => {
         value={email}
       />
       <UserAuthDescription style={styles.description}>{text('forgot_password_screen_description')}</UserAuthDescription>
-    </UserAuthForm>
+    </FormScreen>
   );
 };
 

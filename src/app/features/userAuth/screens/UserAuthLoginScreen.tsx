@@ -1,4 +1,3 @@
-import type { navigateUserAuthLogin } from '@/navigation/navigate';
 import { useScreenParams } from '@/navigation/useScreenParams';
 
 import { SignIn, type SignInKind } from '../components/SignIn';
@@ -13,6 +12,6 @@ const accountSignIn: SignInKind = {
 };
 
 /** The visitor's sign-in. */
-const UserAuthLoginScreen = () => <SignIn kind={accountSignIn} {...useScreenParams<typeof navigateUserAuthLogin>()} />;
+const UserAuthLoginScreen = () => <SignIn kind={accountSignIn} {...useScreenParams<'UserAuthLogin'>()} />;
 
 export default UserAuthLoginScreen;

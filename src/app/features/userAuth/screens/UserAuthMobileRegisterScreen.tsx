@@ -1,14 +1,21 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FormInput } from '@/components/form/borderedField';
+import { MainButton } from '@/components/buttons/MainButton';
+import { CodeForm } from '@/components/form/CodeForm';
+import { ConsentCheckBox } from '@/components/form/ConsentCheckBox';
+import { FormScreen } from '@/components/form/FormScreen';
+import { PhoneNumberInput } from '@/components/form/PhoneNumberInput';
+import { usePhoneCountry } from '@/components/form/usePhoneCountry';
+import { UserAuthDescription } from '@/components/form/UserAuthDescription';
+import { UserAuthTitle } from '@/components/form/UserAuthTitle';
 import { AppText } from '@/components/text/AppText';
 import { useCodeCountdown } from '@/components/timer/useCodeCountdown';
 import { LTR_MARKER_CHAR } from '@/constants/content';
 import type { Country } from '@/constants/Countries';
 import { Images } from '@/constants/Images';
 import { fonts } from '@/constants/fonts';
-import { navigateMain, type navigateUserAuthMobileRegister } from '@/navigation/navigate';
+import { navigateMain } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { keyboard } from '@/platform/keyboard';
@@ -16,15 +23,8 @@ import { hidePhoneNumber } from '@/services/texts';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
-import { CodeForm } from '../components/CodeForm';
-import { ConsentCheckBox } from '../components/ConsentCheckBox';
 import { Steps } from '../components/Steps';
-import { useConsents } from '../components/useConsents';
-import { usePhoneCountry } from '../components/usePhoneCountry';
-import { UserAuthButton } from '../components/UserAuthButton';
-import { UserAuthDescription } from '../components/UserAuthDescription';
-import { UserAuthForm } from '../components/UserAuthForm';
-import { UserAuthTitle } from '../components/UserAuthTitle';
+import { useSignUpConsents } from '../components/useSignUpConsents';
 import { MobileNavigationStatus } from '../services/MobileNavigationStatus';
 import {
   completeMobileRegistration,
@@ -59,13 +59,7 @@ const describeCountry = ({ name, phone_prefix }: Country) => `${LTR_MARKER_CHAR}
 
 /** Last two steps of the sign-up: the mobile number and its code. Also where a visitor changes the number. */
 const UserAuthMobileRegisterScreen = () => {
-  const {
-    type = '',
-    tokenUser,
-    unlockTime,
-    notRegist,
-    ...callback
-  } = useScreenParams<typeof navigateUserAuthMobileRegister>();
+  const { type = '', tokenUser, unlockTime, notRegist, ...callback } = useScreenParams<'UserAuthMobileRegister'>();
   const dispatch = useAppDispatch();
   const text = useText();
   const [status, setStatus] = useState<keyof typeof SignUpStatus>(SignUpStatus.MOBILE);
@@ -73,8 +67,8 @@ const UserAuthMobileRegisterScreen = () => {
   const [code, setCode] = useState('');
   const [isBusy, setIsBusy] = useState(false);
   const countdown = useCodeCountdown(unlockTime);
-  const consents = useConsents();
-  const { country, prefix, showCountriesPrefixDialog } = usePhoneCountry({
+  const consents = useSignUpConsents();
+  const phoneCountry = usePhoneCountry({
     showSearch: true,
     getOptionName: describeCountry,
   });
@@ -105,13 +99,13 @@ const UserAuthMobileRegisterScreen = () => {
         title={text('login_screen_mobile_header_title_verification')}
         miniTitle={miniTitle}
         onBackPress={() => setStatus(SignUpStatus.MOBILE)}
-        step={notRegist ? undefined : 4}
+        lead={!notRegist && <Steps step={4} totalSteps={4} />}
         picture={Images.imgPhoneVerification}
         heading={text('mobile_verification_code_screen_title')}
         description={
           <>
             {text('mobile_verification_code_screen_description_label1')}
-            <AppText style={fonts.lato.bold}>{`${prefix}${hidePhoneNumber(number)}`}</AppText>
+            <AppText style={fonts.lato.bold}>{`${phoneCountry.prefix}${hidePhoneNumber(number)}`}</AppText>
             {text('mobile_verification_code_screen_description_label2')}
           </>
         }
@@ -131,7 +125,7 @@ const UserAuthMobileRegisterScreen = () => {
     void dispatch(
       registerMobileNumber({
         ...account,
-        prefix,
+        prefix: phoneCountry.prefix,
         number,
         onCodeSent: (nextUnlockTime) => {
           countdown.restart(nextUnlockTime);
@@ -149,12 +143,13 @@ const UserAuthMobileRegisterScreen = () => {
   const asksForConsents = type === MobileNavigationStatus.LOGIN;
 
   return (
-    <UserAuthForm
+    <FormScreen
       title={text('login_screen_mobile_header_title')}
       miniTitle={miniTitle}
       onBackPress={goBack}
       footer={
-        <UserAuthButton
+        <MainButton
+          isLow
           isEnabled={number !== '' && (!asksForConsents || consents.areAllTicked)}
           label={keys ? text(keys.button) : ''}
           onPress={onMobileSignUpPress}
@@ -164,19 +159,7 @@ const UserAuthMobileRegisterScreen = () => {
       {!notRegist && <Steps step={3} totalSteps={4} />}
       <UserAuthTitle style={styles.title}>{keys && text(keys.title)}</UserAuthTitle>
       <UserAuthDescription style={styles.description}>{keys && text(keys.description)}</UserAuthDescription>
-      <FormInput
-        autoCapitalize="none"
-        autoComplete="tel-national"
-        countryCode={country}
-        hint={text('login_screen_mobile_number_input_hint')}
-        keyboardType="number-pad"
-        onChangeText={setNumber}
-        onCountryCodePress={showCountriesPrefixDialog}
-        onSubmitEditing={() => keyboard.dismiss()}
-        returnKeyType="next"
-        textContentType="telephoneNumber"
-        value={number}
-      />
+      <PhoneNumberInput onChangeText={setNumber} phoneCountry={phoneCountry} value={number} />
       {asksForConsents && (
         <View style={styles.consents}>
           {consents.items.map((item) => (
@@ -184,7 +167,7 @@ const UserAuthMobileRegisterScreen = () => {
           ))}
         </View>
       )}
-    </UserAuthForm>
+    </FormScreen>
   );
 };
 

@@ -1,14 +1,13 @@
 import { useState } from 'react';
 
+import { CodeForm } from '@/components/form/CodeForm';
 import { useCodeCountdown } from '@/components/timer/useCodeCountdown';
 import { Colors } from '@/constants/Colors';
 import { DEFAULT_COUNTRY_PREFIX } from '@/constants/Countries';
-import type { navigateUserAuthMobileVerificationCode } from '@/navigation/navigate';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
-import { CodeForm } from '../components/CodeForm';
 import { completeSmsSignIn, confirmSmsCode, resendSmsCode } from '../store/smsSignIn';
 
 /** Signs a visitor in with the code that was sent to the mobile number. */
@@ -18,7 +17,7 @@ const UserAuthMobileVerificationCodeScreen = () => {
     countryCode = DEFAULT_COUNTRY_PREFIX,
     unlockTime,
     ...callback
-  } = useScreenParams<typeof navigateUserAuthMobileVerificationCode>();
+  } = useScreenParams<'UserAuthMobileVerificationCode'>();
   const dispatch = useAppDispatch();
   const text = useText();
   const [code, setCode] = useState('');

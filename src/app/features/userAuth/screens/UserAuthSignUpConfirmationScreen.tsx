@@ -1,6 +1,5 @@
 import { Images } from '@/constants/Images';
 import { navigateMain } from '@/navigation/navigate';
-import type { navigateUserAuthSignUpConfirmation } from '@/navigation/navigate';
 import { settle } from '@/navigation/settle';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { useText } from '@/services/useText';
@@ -16,8 +15,7 @@ const SETTLING_TIME = 300;
 const UserAuthSignUpConfirmationScreen = () => {
   const dispatch = useAppDispatch();
   const text = useText();
-  const { navigationCallbackKey, navigationCallbackParams } =
-    useScreenParams<typeof navigateUserAuthSignUpConfirmation>();
+  const { navigationCallbackKey, navigationCallbackParams } = useScreenParams<'UserAuthSignUpConfirmation'>();
 
   const goOn = async () => {
     navigateMain();

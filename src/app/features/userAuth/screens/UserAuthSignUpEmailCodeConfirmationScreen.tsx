@@ -1,22 +1,22 @@
 import { useState } from 'react';
 
+import { CodeForm } from '@/components/form/CodeForm';
 import { AppText } from '@/components/text/AppText';
 import { useCodeCountdown } from '@/components/timer/useCodeCountdown';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { fonts } from '@/constants/fonts';
-import type { navigateUserAuthSignUpEmailCodeConfirmation } from '@/navigation/navigate';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { hideEmail } from '@/services/texts';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
-import { CodeForm } from '../components/CodeForm';
+import { Steps } from '../components/Steps';
 import { confirmEmailCode, resendEmailCode } from '../store/signUp';
 
 /** Second step of the sign-up: the code that was mailed to the new address. */
 const UserAuthSignUpEmailCodeConfirmationScreen = () => {
-  const { email = '', unlockTime, ...callback } = useScreenParams<typeof navigateUserAuthSignUpEmailCodeConfirmation>();
+  const { email = '', unlockTime, ...callback } = useScreenParams<'UserAuthSignUpEmailCodeConfirmation'>();
   const dispatch = useAppDispatch();
   const text = useText();
   const [code, setCode] = useState('');
@@ -26,7 +26,7 @@ const UserAuthSignUpEmailCodeConfirmationScreen = () => {
     <CodeForm
       title={text('sign_up_confirmation_screen_email_code_verification_title_header')}
       miniTitle={text('sign_up_confirmation_screen_email_code_verification_miniTitle_header')}
-      step={2}
+      lead={<Steps step={2} totalSteps={4} />}
       picture={Images.imgEmailVerification}
       heading={text('sign_up_confirmation_screen_email_code_verification_title')}
       description={

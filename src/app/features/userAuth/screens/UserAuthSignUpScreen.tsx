@@ -1,10 +1,16 @@
-import { type ComponentProps, useRef, useState } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { type ComponentProps, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
+import { MainButton } from '@/components/buttons/MainButton';
+import { TextLink } from '@/components/buttons/TextLink';
 import { FormInput } from '@/components/form/borderedField';
+import { ConsentCheckBox } from '@/components/form/ConsentCheckBox';
+import { FormScreen } from '@/components/form/FormScreen';
+import { useFieldScroll } from '@/components/form/useFieldScroll';
 import { useFormInputs } from '@/components/form/useFormInputs';
+import { UserAuthTitle } from '@/components/form/UserAuthTitle';
 import { Colors } from '@/constants/Colors';
-import { navigateMain, navigateUserAuthLogin, type navigateUserAuthSignUp } from '@/navigation/navigate';
+import { navigateMain, navigateUserAuthLogin } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
@@ -13,13 +19,8 @@ import { keyboard } from '@/platform/keyboard';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
-import { ConsentCheckBox } from '../components/ConsentCheckBox';
 import { Steps } from '../components/Steps';
-import { useConsents } from '../components/useConsents';
-import { UserAuthButton } from '../components/UserAuthButton';
-import { UserAuthForm } from '../components/UserAuthForm';
-import { UserAuthLink } from '../components/UserAuthLink';
-import { UserAuthTitle } from '../components/UserAuthTitle';
+import { useSignUpConsents } from '../components/useSignUpConsents';
 import { validateConfirmPasswordField, validateEmailField, validatePasswordField } from '../services/formValidators';
 import { AuthFlowType } from '../store/authFlow';
 import { signUp } from '../store/signUp';
@@ -92,16 +93,15 @@ const findInvalidFields = ({ email, password, confirmPassword }: typeof emptyFor
 
 /** First step to an account: who the visitor is, and what they agree to. */
 const UserAuthSignUpScreen = () => {
-  const { fromOnboarding, ...callback } = useScreenParams<typeof navigateUserAuthSignUp>();
+  const { fromOnboarding, ...callback } = useScreenParams<'UserAuthSignUp'>();
   const dispatch = useAppDispatch();
   const text = useText();
   const { subscribeInput, focusInput } = useFormInputs();
-  const scroller = useRef<ScrollView>(null);
-  const fieldTops = useRef<Partial<Record<FieldKey, number>>>({});
+  const { scrollRef, placeField, showField } = useFieldScroll();
   const [form, setForm] = useState(emptyForm);
   const [invalidFields, setInvalidFields] = useState<FieldKey[]>([]);
   const [newsletter, setNewsletter] = useState(false);
-  const consents = useConsents();
+  const consents = useSignUpConsents();
 
   const isBooking = callback.navigationCallbackParams?.flowType === AuthFlowType.QUVA;
   const isFilled =
@@ -116,7 +116,7 @@ const UserAuthSignUpScreen = () => {
     setInvalidFields(invalid);
     if (invalid.length > 0) {
       // On a small phone the fields have left the screen by the time the button is pressed.
-      scroller.current?.scrollTo({ y: (fieldTops.current[invalid[0]] ?? 0) - 16, animated: true });
+      showField(invalid[0]);
       return;
     }
     dispatch(checkNetworkConnection(() => dispatch(underLoading(signUp({ ...form, newsletter }, callback)))));
@@ -125,20 +125,21 @@ const UserAuthSignUpScreen = () => {
   const goBack = () => (fromOnboarding ? navigateMain(true) : navigationService.goBack());
 
   return (
-    <UserAuthForm
+    <FormScreen
       title={text('sign_up_screen_title_label')}
       onBackPress={goBack}
       takesBackButton
-      scrollRef={scroller}
+      scrollRef={scrollRef}
       footer={
         <>
-          <UserAuthButton
+          <MainButton
+            isLow
             disabledColor={Colors.alto1}
             isEnabled={isFilled}
             label={text('sign_up_screen_sign_up_button')}
             onPress={onSignUpPress}
           />
-          <UserAuthLink
+          <TextLink
             lead={text('sign_up_screen_already_has_account')}
             label={text('sign_up_screen_login_account')}
             onPress={() => navigateUserAuthLogin(callback)}
@@ -152,13 +153,7 @@ const UserAuthSignUpScreen = () => {
       {fields.map(({ key, hint, error, ...input }, index) => {
         const next = fields.at(index + 1)?.key;
         return (
-          <View
-            key={key}
-            onLayout={({ nativeEvent }) => {
-              fieldTops.current[key] = nativeEvent.layout.y;
-            }}
-            style={styles.field}
-          >
+          <View key={key} onLayout={placeField(key)} style={styles.field}>
             <FormInput
               {...input}
               autoCapitalize="none"
@@ -195,7 +190,7 @@ const UserAuthSignUpScreen = () => {
           />
         )}
       </View>
-    </UserAuthForm>
+    </FormScreen>
   );
 };
 

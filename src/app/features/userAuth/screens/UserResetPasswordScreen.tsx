@@ -1,9 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { MainButton } from '@/components/buttons/MainButton';
 import { FormInput, type FormInputProps } from '@/components/form/borderedField';
+import { FormScreen } from '@/components/form/FormScreen';
 import { useFormInputs } from '@/components/form/useFormInputs';
-import type { navigateUserResetPassword } from '@/navigation/navigate';
+import { useOpeningFocus } from '@/components/form/useOpeningFocus';
+import { UserAuthTitle } from '@/components/form/UserAuthTitle';
 import { navigationService } from '@/navigation/navigationService';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
@@ -13,14 +16,8 @@ import { keyboard } from '@/platform/keyboard';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
-import { UserAuthButton } from '../components/UserAuthButton';
-import { UserAuthForm } from '../components/UserAuthForm';
-import { UserAuthTitle } from '../components/UserAuthTitle';
 import { validateConfirmPasswordField, validatePasswordField } from '../services/formValidators';
 import { userService } from '../services/userService';
-
-/** The screen has to stand before the keyboard comes up. */
-const FOCUS_DELAY = 600;
 
 const passwordField: Partial<FormInputProps> = {
   autoCapitalize: 'none',
@@ -35,17 +32,15 @@ const passwordField: Partial<FormInputProps> = {
 const UserResetPasswordScreen = () => {
   const dispatch = useAppDispatch();
   const text = useText();
-  const { email = '', token = '' } = useScreenParams<typeof navigateUserResetPassword>();
+  const { email = '', token = '' } = useScreenParams<'UserResetPassword'>();
   const { subscribeInput, focusInput } = useFormInputs();
   const [password, setPassword] = useState('');
   const [passwordValid, setPasswordValid] = useState(true);
   const [confirmPassword, setConfirmPassword] = useState('');
   const [confirmPasswordValid, setConfirmPasswordValid] = useState(true);
 
-  useEffect(() => {
-    const timer = setTimeout(focusInput('password'), FOCUS_DELAY);
-    return () => clearTimeout(timer);
-  }, [focusInput]);
+  const [focusPassword] = useState(() => focusInput('password'));
+  useOpeningFocus(focusPassword);
 
   const leave = () => {
     dispatch(hideDialog());
@@ -81,9 +76,10 @@ const UserResetPasswordScreen = () => {
   };
 
   return (
-    <UserAuthForm
+    <FormScreen
       footer={
-        <UserAuthButton
+        <MainButton
+          isLow
           isEnabled={password !== '' && confirmPassword !== ''}
           label={text('user_reset_password_screen_submit_button')}
           onPress={onSubmitPress}
@@ -117,7 +113,7 @@ const UserResetPasswordScreen = () => {
         style={styles.field}
         value={confirmPassword}
       />
-    </UserAuthForm>
+    </FormScreen>
   );
 };
 

@@ -1,4 +1,3 @@
-import type { navigateUserSetPinConfirmation } from '@/navigation/navigate';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
@@ -12,7 +11,7 @@ const stay = () => undefined;
 const UserSetPinConfirmationScreen = () => {
   const dispatch = useAppDispatch();
   const text = useText();
-  const { navigationCallbackKey, navigationCallbackParams } = useScreenParams<typeof navigateUserSetPinConfirmation>();
+  const { navigationCallbackKey, navigationCallbackParams } = useScreenParams<'UserSetPinConfirmation'>();
 
   return (
     <UserAuthEmailConfirmation

@@ -1,15 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { MainButton } from '@/components/buttons/MainButton';
 import { FormErrorHint } from '@/components/form/FormErrorHint';
+import { FormScreen } from '@/components/form/FormScreen';
 import { OtpTextInput } from '@/components/form/OtpTextInput';
+import { UserAuthDescription } from '@/components/form/UserAuthDescription';
+import { UserAuthTitle } from '@/components/form/UserAuthTitle';
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
-import { fonts } from '@/constants/fonts';
+import { textStyles } from '@/constants/textStyles';
 import { navigateUserSetPinConfirmation } from '@/navigation/navigate';
-import type { navigateUserSetPin } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
@@ -20,10 +23,6 @@ import { useText } from '@/services/useText';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { UserSelectors } from '@/store/user/userSlice';
 
-import { UserAuthButton } from '../components/UserAuthButton';
-import { UserAuthDescription } from '../components/UserAuthDescription';
-import { UserAuthForm } from '../components/UserAuthForm';
-import { UserAuthTitle } from '../components/UserAuthTitle';
 import { userService } from '../services/userService';
 import { afterBookingSignIn } from '../store/authFlow';
 import { completeSignIn, storeSignInExpiry } from '../store/completeSignIn';
@@ -58,7 +57,7 @@ const UserSetPinScreen = () => {
   const dispatch = useAppDispatch();
   const text = useText();
   const { navigationCallbackKey, navigationCallbackParams, login, countryCode, phoneNumber } =
-    useScreenParams<typeof navigateUserSetPin>();
+    useScreenParams<'UserSetPin'>();
   const user = useAppSelector(UserSelectors.user);
   const tokenUser = useAppSelector((state) => UserSelectors.auth(state)?.token) ?? '';
   const [status, setStatus] = useState<keyof typeof SetPinStatus>(login ? SetPinStatus.LOGIN : SetPinStatus.PIN);
@@ -136,12 +135,12 @@ const UserSetPinScreen = () => {
   };
 
   return (
-    <UserAuthForm
+    <FormScreen
       isBusy={isBusy}
       onBackPress={goBack}
       takesBackButton
       footer={
-        <UserAuthButton isEnabled={entry.length === PIN_LENGTH} label={text(keys.button)} onPress={onButtonPress} />
+        <MainButton isLow isEnabled={entry.length === PIN_LENGTH} label={text(keys.button)} onPress={onButtonPress} />
       }
     >
       <UserAuthTitle>{text(keys.title)}</UserAuthTitle>
@@ -154,15 +153,18 @@ const UserSetPinScreen = () => {
       </View>
       <OtpTextInput
         accessibilityLabel={text('user_set_pin_screen_pin_label')}
+        autoFocus
         error={hasError}
+        errorText={hasError ? text('user_set_pin_screen_pin_error_label') : undefined}
         inputCount={PIN_LENGTH}
+        key={status}
         otp={entry}
         secureTextEntry
         setOtp={isConfirming ? setConfirmation : setPin}
         style={styles.code}
       />
       {hasError && <FormErrorHint style={styles.error}>{text('user_set_pin_screen_pin_error_label')}</FormErrorHint>}
-    </UserAuthForm>
+    </FormScreen>
   );
 };
 
@@ -172,7 +174,7 @@ const styles = StyleSheet.create({
   description: { marginTop: 12 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 32, marginBottom: 12 },
   lock: { width: 17, height: 17 },
-  labelText: { ...fonts.lato.bold, fontSize: 14, color: Colors.gray100, textTransform: 'uppercase' },
+  labelText: { ...textStyles.name, textTransform: 'uppercase' },
   // The last box ends where the button does.
   code: { marginRight: -8, backgroundColor: Colors.transparent },
   error: { marginTop: 8 },

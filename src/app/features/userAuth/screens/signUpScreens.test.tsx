@@ -120,7 +120,7 @@ describe('the mobile registration', () => {
   const open = (params: Parameters<typeof navigateUserAuthMobileRegister>[0]) =>
     openScreen(screens, () => navigateUserAuthMobileRegister(params));
   const register = async (button: string) => {
-    await type('login_screen_mobile_number_input_hint', '912345678');
+    await type('login_screen_mobile_number_input_hint', ' 912345678 ');
     await press(button);
   };
   const sessions = (path: string) => wire.requests(path).map(({ body }) => (body as { tokenUser: string }).tokenUser);
@@ -160,6 +160,8 @@ describe('the mobile registration', () => {
     expect(screen.getByTestId('otp-input')).toBeTruthy();
     await waitFor(() => expect(wire.requests('/mobile_register')).toHaveLength(2));
     expect(wire.requests('/mobile_verify')).toHaveLength(2);
+    const numbers = wire.requests(/mobile_/).map(({ body }) => (body as { phoneNumber: string }).phoneNumber);
+    expect(new Set(numbers)).toEqual(new Set(['912345678']));
   });
 
   it('signs the visitor in once the account can be read, and forgets the token', async () => {
@@ -195,7 +197,7 @@ describe('the mobile registration', () => {
         extraData: { email: '', quvaConfigType: 'OBRU' },
       },
     });
-    expect(wire.requests('/mobile_register_confirmation')[0].body).toMatchObject({ token: 'AB12CD', tokenUser: 'new' });
+    expect(wire.requests('/mobile_register_confirmation')[0].body).toMatchObject({ token: 'ab12cd', tokenUser: 'new' });
     expect(UserSelectors.auth(appStore.getState())?.token).toBe('S2');
     expect(await pendingUserToken.read()).toBeNull();
   });

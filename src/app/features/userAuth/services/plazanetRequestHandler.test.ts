@@ -4,6 +4,7 @@ import { showGenericErrorDialog } from '@/notices/dialogs';
 import { setUp } from '@/startup/setUp';
 import { appStore } from '@/store/appStore';
 import { AutomatedLocksActions, AutomatedLocksSelectors } from '@/store/automatedLocks/automatedLocksSlice';
+import { BaseModalActions, BaseModalSelectors } from '@/store/baseModal/baseModalSlice';
 import { DialogActions, DialogSelectors } from '@/store/dialog/dialogSlice';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 import { SecureStorage } from '@/store/storage/SecureStorage';
@@ -114,11 +115,14 @@ describe('a dead session', () => {
     wire.on('POST', '/fetch_user', forSession({ body: maria }));
     wire.on('POST', '/fetch_user_coupons', forSession({ body: [] }));
     wire.on('PUT', '/set_pin', forSession({ status: 204 }));
+    wire.on('PUT', '/edit_user', forSession({ status: 204 }));
   };
 
   beforeEach(async () => {
     serve();
     signIn(maria, 'session-1');
+    // Open over the visitor's screen: the question for what the profile lacks.
+    dispatch(BaseModalActions.showAskExtraInfoModal());
     dispatch(AutomatedLocksActions.setBabyStrollers(strollers));
     await LocalStorage.storeQUVAInvoiceData({ name: 'Maria' });
     await LocalStorage.storeQUVALastBookingVisitorData(visitor);
@@ -133,7 +137,11 @@ describe('a dead session', () => {
 
   it('signs the visitor in again once and repeats every call with the new session', async () => {
     const setPin = () => dispatch(userService.setPin('1234', 'session-1'));
-    const results = await Promise.all([setPin(), setPin(), dispatch(userService.setPin('1234', 'other'))]);
+    const results = await Promise.all([
+      setPin(),
+      dispatch(userService.editUser({ ...maria, tokenUser: 'session-1' })),
+      dispatch(userService.setPin('1234', 'other')),
+    ]);
 
     expect(results.map(({ status }) => status)).toEqual([204, 204, 401]);
     expect(wire.requests('/login').map(({ body }) => body)).toEqual([
@@ -145,6 +153,7 @@ describe('a dead session', () => {
     const expiry = Date.parse((await LocalStorage.getUserTokenExpireDate())!);
     expect(Math.round((expiry - Date.now()) / 60_000)).toBe(30);
     await expectVisitorData(true);
+    expect(BaseModalSelectors.isShowingBaseModal(getState())).toBe(true);
   });
 
   it('is seen to as well when it shows only after the platform token was renewed', async () => {
@@ -178,6 +187,7 @@ describe('a dead session', () => {
     await expect(dispatch(userService.setPin('1234', 'session-1'))).resolves.toMatchObject({ status: 401 });
     expect(wire.requests('/login')).toEqual([]);
     expect(UserSelectors.isUserLogged(getState())).toBe(false);
+    expect(BaseModalSelectors.isShowingBaseModal(getState())).toBe(false);
     const question = DialogSelectors.dialogProps(getState());
     expect(question).toBeDefined();
     // The error that the caller shows for its call does not cover the question; one that leads elsewhere does.

@@ -1,5 +1,6 @@
 import type { APIResponse } from '@/services/apiResponse';
 import { getVantorHubPlazanetAuthClientId, getVantorHubPlazanetAuthClientSecret } from '@/services/serviceRegistry';
+import { isSameId } from '@/services/texts';
 import { type APICall, processAPIResponse, type Recovery, renewingRoad } from '@/services/tokenRenewal';
 import type { AppDispatch, RootState, StoreTask } from '@/store/appStore';
 import type { VantorHubAuthTokenData } from '@/store/vantorHub/vantorHubRecords';
@@ -9,7 +10,15 @@ import { VantorHubActions } from '@/store/vantorHub/vantorHubSlice';
 
 import { isSessionDead } from './accountErrors';
 import { plazanetAuthTokenClient } from './plazanetAuthTokenClient';
-import { withRenewedSession } from './renewedSession';
+import { renewSession } from './renewedSession';
+
+/**
+ * One request to the user accounts. It may run twice, the second time after the visitor was signed in again: `upToDate`
+ * gives its arguments with the session that counts by then.
+ */
+type AccountCall<Data> = (
+  upToDate: <Arguments extends unknown[]>(args: Arguments) => Arguments,
+) => Promise<APIResponse<Data>>;
 
 type SilentSignIn = () => StoreTask<Promise<void>>;
 
@@ -40,17 +49,17 @@ const renewing = renewingRoad({
 });
 
 const handleTokenRefresh =
-  <Data>(call: APICall<Data>): StoreTask<Promise<APIResponse<Data>>> =>
+  <Data>(call: AccountCall<Data>): StoreTask<Promise<APIResponse<Data>>> =>
   (dispatch, getState) => {
     const start = UserSelectors.auth(getState());
 
-    // The repeat of a call still has the arguments of its first run.
-    const callWithSession: APICall<Data> = () => {
-      const now = UserSelectors.auth(getState());
-      return start?.token && now?.token && start.id === now.id
-        ? withRenewedSession({ old: start.token, current: now.token }, call)
-        : call();
-    };
+    const callWithSession: APICall<Data> = () =>
+      call((args) => {
+        const now = UserSelectors.auth(getState());
+        return start?.token && now?.token && isSameId(start.id, now.id)
+          ? renewSession(args, start.token, now.token)
+          : args;
+      });
 
     const recoverSession = async (refused: APIResponse): Promise<Recovery> => {
       if (!isSessionDead(refused)) return 'none';
@@ -75,7 +84,7 @@ const handleTokenRefresh =
  */
 export const plazanetRequestHandler = {
   makeRequest:
-    <Data>(call: APICall<Data>): StoreTask<Promise<APIResponse<Data>>> =>
+    <Data>(call: AccountCall<Data>): StoreTask<Promise<APIResponse<Data>>> =>
     (dispatch) =>
       dispatch(handleTokenRefresh(call)),
   handleTokenRefresh,

@@ -1,26 +1,12 @@
-interface Renewal {
-  old: string;
-  current: string;
-}
-
-let renewal: Renewal | undefined;
-
 /**
- * Runs a call whose arguments hold a session that a newer one of the same visitor has replaced. What counts is the time
- * in which the request is put together, and that is over when the call gives its promise.
+ * A call's arguments with the session that counts now in place of the one that it has replaced, be it an argument of its
+ * own or a field of a record. Any other token stays.
  */
-export const withRenewedSession = <Result>(sessions: Renewal, call: () => Result): Result => {
-  renewal = sessions;
-  try {
-    return call();
-  } finally {
-    renewal = undefined;
-  }
-};
-
-/** A request's body with the session that counts now; any other token stays. */
-export const renewSessionIn = (body: unknown): unknown => {
-  if (!renewal || typeof body !== 'object' || body === null) return body;
-  const { old, current } = renewal;
-  return Object.fromEntries(Object.entries(body).map(([field, value]) => [field, value === old ? current : value]));
+export const renewSession = <Arguments extends unknown[]>(args: Arguments, old: string, current: string): Arguments => {
+  const renew = (value: unknown) => (value === old ? current : value);
+  const renewIn = (value: unknown) =>
+    typeof value === 'object' && value !== null
+      ? Object.fromEntries(Object.entries(value).map(([field, content]) => [field, renew(content)]))
+      : renew(value);
+  return args.map(renewIn) as Arguments;
 };

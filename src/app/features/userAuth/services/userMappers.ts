@@ -1,3 +1,4 @@
+import { readText } from '@/services/outsideData';
 import type { LoginUserResponse, User, UserCoupon } from '@/store/user/userRecords';
 
 import {
@@ -39,23 +40,23 @@ export const UserMapper = {
   mapMaritalStatusEnumToID: maritalStatuses.toID,
   mapDTOToModel: (user: UserDTO): User => ({
     id: user.id,
-    email: user.email,
-    name: user.name,
-    surname: user.surname,
+    email: readText(user.email) ?? '',
+    name: readText(user.name),
+    surname: readText(user.surname),
     gender: genders.toEnum(user.gender),
     maritalStatus: maritalStatuses.toEnum(user.maritalStatus),
-    postalCode: user.postalCode,
-    locality: user.locality,
-    dateOfBirth: user.dateOfBirth,
-    phoneNumber: user.phoneNumber,
-    countryCode: user.countryCode,
+    postalCode: readText(user.postalCode),
+    locality: readText(user.locality),
+    dateOfBirth: readText(user.dateOfBirth),
+    phoneNumber: readText(user.phoneNumber),
+    countryCode: readText(user.countryCode),
     newsletter: user.newsletter,
     smsUnsubscribe: user.smsUnsubscribe,
     active: user.active,
     hasPin: user.hasPin,
     associatedRovantaCardNumber: user.associatedRovantaCardNumber,
     businessUnitIdExternal: user.businessUnitIdExternal,
-    fullName: [user.name, user.surname].filter(Boolean).join(' '),
+    fullName: [user.name, user.surname].flatMap((name) => readText(name) || []).join(' '),
   }),
 };
 

@@ -45,12 +45,13 @@ it('sends an edited account with the numbers of the service, and nothing that is
 
 it('has no data when an accepted answer is empty, and no coupons rather than none at all', async () => {
   wire.on('POST', '/mobile_verify', { status: 204 });
-  wire.on('POST', '/fetch_user_coupons', { status: 200 });
+  wire.on('POST', '/fetch_user_coupons', { status: 200 }, { body: [null, { couponId: '1' }, 'x'] });
   await expect(dispatch(userService.verifyMobile('s', '+351', '912345678'))).resolves.toEqual({
     isSuccessful: true,
     status: 204,
   });
   await expect(dispatch(userService.fetchUserCoupons('s'))).resolves.toMatchObject({ data: [] });
+  await expect(dispatch(userService.fetchUserCoupons('s'))).resolves.toMatchObject({ data: [{ couponId: '1' }] });
 });
 
 const tooEarly = '2030-01-01T10:00:00Z';

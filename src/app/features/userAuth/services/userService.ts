@@ -1,9 +1,7 @@
-import type { APIResponse } from '@/services/apiResponse';
-import type { StoreTask } from '@/store/appStore';
+import { readRecords } from '@/services/outsideData';
 import type { UserCoupon } from '@/store/user/userRecords';
 
-import { VantorHubGenericErrorResponseMapper } from './accountErrors';
-import { plazanetRequestHandler } from './plazanetRequestHandler';
+import { accountTask as task } from './accountTask';
 import {
   EditUserMapper,
   LoginMobileResponseModelResponseMapper,
@@ -16,23 +14,11 @@ import {
 import type { EditUser, SignUpUser } from './userRecords';
 import { vantorHubPlazanetAPI as api } from './vantorHubPlazanetAPI';
 
-const { makeRequest, processAPIResponse } = plazanetRequestHandler;
-
 /** An accepted answer may come without a body: then there is nothing to map, and the result has no data. */
 const unlessEmpty =
   <Body, Model>(map: (body: Body) => Model) =>
   (body?: Body): Model | undefined =>
     body === undefined || body === null || body === '' ? undefined : map(body);
-
-const task =
-  <Arguments extends unknown[], Body, Model>(
-    call: (...args: Arguments) => Promise<APIResponse<Body>>,
-    mapSuccess: (body?: Body) => Model | undefined,
-  ) =>
-  (...args: Arguments): StoreTask<Promise<APIResponse<Model>>> =>
-    makeRequest(async () =>
-      processAPIResponse(await call(...args), mapSuccess, VantorHubGenericErrorResponseMapper.mapDTOToModel),
-    );
 
 /** Success is all that counts: the result has no data. */
 const none = (): undefined => undefined;
@@ -40,8 +26,7 @@ const identity = <Body>(body?: Body) => body;
 
 const toSignIn = unlessEmpty(LoginUserResponseMapper.mapDTOToModel);
 const toSentCode = unlessEmpty(LoginMobileResponseModelResponseMapper.mapDTOToModel);
-const toCoupons = (coupons?: UserCoupon[]) =>
-  Array.isArray(coupons) ? coupons.map(UserCouponMapper.mapDTOToModel) : [];
+const toCoupons = (coupons?: UserCoupon[]) => readRecords(coupons).map(UserCouponMapper.mapDTOToModel);
 
 /**
  * One task for each thing that can be asked of the user accounts. They change nothing in the app: what an answer means

@@ -1,6 +1,6 @@
 import axios from 'axios';
 
-import { callsOf, type CallRow, readBodyAndStatus } from '@/services/runCall';
+import { callsOf, readBodyAndStatus } from '@/services/runCall';
 import {
   getVantorHubPlazanetAPI,
   getVantorHubPlazanetAPIKey,
@@ -12,7 +12,6 @@ import type { GeneratedCoupon, UserReward } from '@/store/dealsAndRewards/reward
 import type { UserCoupon } from '@/store/user/userRecords';
 import { VantorHubSelectors } from '@/store/vantorHub/vantorHubSlice';
 
-import { renewSessionIn } from './renewedSession';
 import type {
   EditUserDTO,
   LoginMobileResponseDTO,
@@ -34,16 +33,13 @@ client.interceptors.request.use((request) => {
   return request;
 });
 
-const toAccounts = callsOf({
+const call = callsOf({
   http: client,
   getService: getVantorHubPlazanetAPIService,
   getBase: getVantorHubPlazanetAPI,
   getHeaders: () => ({ apikey: getVantorHubPlazanetAPIKey() }),
   read: readBodyAndStatus,
 });
-
-const call = <Arguments extends unknown[] = [], Data = unknown>(row: CallRow<Arguments>) =>
-  toAccounts<Arguments, Data>({ ...row, body: (...args) => renewSessionIn(row.body?.(...args)) });
 
 /** The calls that send an SMS or take a phone number answer in the visitor's language. */
 const inPortuguese = () => ({ 'accept-language': 'PT-pt' });
@@ -54,8 +50,8 @@ const changed = [200, 204];
 const done = [200, 201, 204];
 
 /**
- * The platform's user accounts. Every answer keeps its body and its status, refused ones too. Calls that need a fresh
- * platform token run through `plazanetRequestHandler.makeRequest`.
+ * The platform's user accounts. Every answer keeps its body and its status, refused ones too. `accountTask` makes a task
+ * of a call that renews what has run out.
  */
 export const vantorHubPlazanetAPI = {
   client,

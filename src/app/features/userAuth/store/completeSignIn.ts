@@ -1,7 +1,7 @@
 import { hideDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
 import { addPushTag, loginPush } from '@/services/push';
-import { isSameEmail } from '@/services/texts';
+import { isSameEmail, isSameId } from '@/services/texts';
 import type { StoreTask } from '@/store/appStore';
 import type { LoginUserResponse, User } from '@/store/user/userRecords';
 import { LocalStorage } from '@/store/storage/LocalStorage';
@@ -47,7 +47,7 @@ export const completeSignIn =
 
     if (isFromLink) {
       const auth = UserSelectors.auth(getState());
-      if (auth && auth.id !== user.id) await dispatch(userSession.logoutUser());
+      if (auth && !isSameId(auth.id, user.id)) await dispatch(userSession.logoutUser());
       await storeSignInExpiry();
       // The one that told of the mail may still be open.
       dispatch(hideDialog());

@@ -103,7 +103,7 @@ it.each<[flowType: string, afterSignIn: string[], left: string[]]>([
   ['quva', [...start, 'QUVABookingZones'], start],
   // Nothing of these is built yet: the visitor gets to the main tabs all the same.
   ['smart_parking', ['Main'], ['Main']],
-  ['constructor', [...start, 'UserAuthLogin'], [...start, 'UserAuthLogin']],
+  ['constructor', ['Main'], ['Main']],
 ])('%s goes on after a sign-in, and ends without one', async (flowType, afterSignIn, left) => {
   const params = {
     initialNavigationRouteKey: startKey,
@@ -161,8 +161,16 @@ it('ends a booking at its start, or begins a new one there', async () => {
   expect(stack()).toEqual([...start, 'QUVABookingZones']);
   await end(params, 'QUVA');
   expect(stack()).toEqual(start);
-  await end({ initialNavigationRouteKey: null }, 'OTHER');
-  expect(stack()).toEqual(start);
+});
+
+it.each<[what: string, key: string, params: NavigationCallbackParams]>([
+  ['start is gone', 'USER_AUTH', { initialNavigationRouteKey: 'gone', flowType: 'standard' }],
+  ['start is empty', 'USER_AUTH', { initialNavigationRouteKey: '', flowType: 'christmas_queue' }],
+  ['flow has no type', 'USER_AUTH', {}],
+  ['callback is unknown', 'OTHER', { flowType: 'standard' }],
+])('leaves the sign-in for the main tabs when the %s', async (_what, key, params) => {
+  await end({ ...params, flowResultType: AuthFlowResultType.LOGIN }, key);
+  expect(stack()).toEqual(['Main']);
 });
 
 it('puts the visitor’s data into a web address only in a form that cannot change it', async () => {

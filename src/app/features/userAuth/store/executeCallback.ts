@@ -41,12 +41,9 @@ interface EndedFlow {
 
 type Resume = (flow: EndedFlow) => StoreTask<Promise<void>>;
 
+/** Back to where the flow started; when that screen is gone, the main tabs. */
 const standardFlowEndingNavigation = (startKey?: string | null) => {
-  if (startKey === null || startKey === undefined) {
-    navigateMain();
-  } else {
-    navigationService.navigateKey(startKey);
-  }
+  if (!startKey || !navigationService.navigateKey(startKey)) navigateMain();
 };
 
 /** Opens a screen right above the one that the flow started from; without that one, above the main tabs. */
@@ -99,7 +96,7 @@ const backAndOpen =
   (open: (flow: EndedFlow) => StoreTask<unknown>) =>
   ({ startKey, ...flow }: EndedFlow): StoreTask<Promise<void>> =>
   async (dispatch) => {
-    standardFlowEndingNavigation(startKey ?? '');
+    standardFlowEndingNavigation(startKey);
     await settle(200);
     if (flow.isSignedIn) dispatch(open({ startKey, ...flow }));
   };
@@ -251,8 +248,8 @@ const readEndedFlow = (params: NavigationCallbackParams, state: RootState): Ende
 const userAuthCallback =
   (params: NavigationCallbackParams): StoreTask<void> =>
   (dispatch, getState) => {
-    const resume = flows.get(params.flowType);
-    if (resume) void dispatch(resume(readEndedFlow(params, getState())));
+    const resume = flows.get(params.flowType) ?? goToMain;
+    void dispatch(resume(readEndedFlow(params, getState())));
   };
 
 /** The booking and payment screens end here. */
@@ -275,13 +272,14 @@ const callbacks = new Map([
 
 /**
  * Goes on where a flow was interrupted. Whichever screen ends it hands over the pair that it was given, with how it
- * ended. A pair that nobody knows, as a link can carry it, leaves the visitor where they are.
+ * ended. A pair that nobody knows, as a link can carry it, leads to the main tabs: whoever calls this wants to leave.
  */
 export const executeCallback =
   (navigationCallbackKey?: string, navigationCallbackParams: NavigationCallbackParams = {}): StoreTask<void> =>
   (dispatch) => {
     const callback = callbacks.get(navigationCallbackKey ?? '');
     if (callback) dispatch(callback(navigationCallbackParams));
+    else navigateMain();
   };
 
 /** The same from the main tabs, after a sign-in by mail or to a new account: a booking shows its service again first. */

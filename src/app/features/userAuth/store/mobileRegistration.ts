@@ -71,8 +71,9 @@ const askForCode =
 
 /** Lets the back end send a code to the number; one that another account has moves only when the visitor wants it. */
 export const registerMobileNumber =
-  (registration: NumberRegistration): StoreTask<Promise<void>> =>
+  (typed: NumberRegistration): StoreTask<Promise<void>> =>
   async (dispatch, getState) => {
+    const registration = { ...typed, number: typed.number.trim() };
     const { prefix, number, registerOtherNumber } = registration;
     let hasSession = false;
     const { isSuccessful, data } = await dispatch(
@@ -116,7 +117,7 @@ export const confirmMobileNumber =
   (account: RegisteringAccount, code: string): StoreTask<Promise<LoginUserResponse | undefined>> =>
   async (dispatch, getState) => {
     const { isSuccessful, data } = await dispatch(
-      askFor(account, (session) => userService.registerConfirmationMobile(session, code.toUpperCase())),
+      askFor(account, (session) => userService.registerConfirmationMobile(session, code)),
     );
     if (isSuccessful && data) return data;
     dispatch(showErrorDialog(null, getText(getState(), 'mobile_register_screen_error_label')));

@@ -34,8 +34,10 @@ interface MobileSignIn {
 
 /** Leads on to the PIN, when the account has one, or sends a code by SMS. */
 export const signInByMobile =
-  ({ prefix, mobileNumber, callback, storeExpiry, onResendCodePress }: MobileSignIn): StoreTask<Promise<void>> =>
+  ({ prefix, callback, storeExpiry, onResendCodePress, ...typed }: MobileSignIn): StoreTask<Promise<void>> =>
   async (dispatch) => {
+    // A pasted number often brings a blank along.
+    const mobileNumber = typed.mobileNumber.trim();
     const digits = prefix.replace('+', '');
     const pin = await dispatch(underLoading(userService.validateUserHasPin(toBase64(digits), toBase64(mobileNumber))));
     if (pin.isSuccessful && pin.data?.hasPin) {
@@ -91,14 +93,15 @@ export const requestSignInLink =
 export const completeAccount =
   (code: string | undefined, typedEmail: string, callback: NavigationCallback): StoreTask<Promise<void>> =>
   async (_dispatch, getState) => {
+    const email = typedEmail.trim();
     if (code === '10002') {
       navigateGenericErrors({
         description: getText(getState(), 'validate_user_email_error_dialog_description_label'),
-        data: { ...callback, email: typedEmail, token: '' },
+        data: { ...callback, email, token: '' },
         useTwoFactorToken: true,
       });
     } else if (code === '10003') {
-      await pendingUserToken.keepOnlyFor(typedEmail);
+      await pendingUserToken.keepOnlyFor(email);
       navigateUserAuthMobileRegister({ ...callback, type: MobileNavigationStatus.REGISTER, unlockTime: '' });
     }
   };

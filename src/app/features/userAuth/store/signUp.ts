@@ -94,7 +94,7 @@ export const confirmEmailCode =
     { navigationCallbackKey, navigationCallbackParams }: NavigationCallback,
   ): StoreTask<Promise<void>> =>
   async (dispatch, getState) => {
-    const { isSuccessful, data } = await dispatch(underLoading(userService.confirmSignUp(code.toUpperCase())));
+    const { isSuccessful, data } = await dispatch(underLoading(userService.confirmSignUp(code)));
     if (!isSuccessful) {
       dispatch(showErrorDialog(null, getText(getState(), 'sign_up_confirmation_screen_email_code_error_label')));
       return;

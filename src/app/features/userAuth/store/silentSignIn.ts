@@ -1,4 +1,5 @@
 import { navigateUserAuthLogin } from '@/navigation/navigate';
+import { hideBaseModal } from '@/notices/baseModals';
 import { hideDialog, showForcedSignInDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
 import { isSameEmail } from '@/services/texts';
@@ -22,21 +23,19 @@ const askToSignIn = (): StoreTask<void> => (dispatch) => {
         navigationCallbackParams: { initialNavigationRouteKey: null, flowType: 'standard' },
       });
       dispatch(hideDialog());
+      // A panel that was open when the session ended would cover the sign-in.
+      dispatch(hideBaseModal());
     }),
   );
 };
 
-/**
- * The visitor's session has ended: signs them out, and in again with the saved password. Without one the visitor is
- * asked; nobody waits for the answer.
- */
-export const silentSignIn = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
+const signInAgain = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
   const auth = UserSelectors.auth(getState());
   const email = UserSelectors.user(getState())?.email;
   const saved = await savedSignIn.read();
 
   if (auth?.id) await setVisitorDataAside(auth.id);
-  await dispatch(userSession.logoutUser());
+  await dispatch(userSession.endSession());
 
   if (!saved || !isSameEmail(saved.username, email)) {
     dispatch(askToSignIn());
@@ -50,4 +49,13 @@ export const silentSignIn = (): StoreTask<Promise<void>> => async (dispatch, get
   await storeSignInExpiry();
   await savedSignIn.write(username, password);
   await dispatch(completeSignIn(login.data));
+};
+
+/**
+ * The visitor's session has ended: signs them out, and in again with the saved password. Without one the visitor is
+ * asked; nobody waits for the answer.
+ */
+export const silentSignIn = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
+  await dispatch(signInAgain());
+  if (!UserSelectors.isUserLogged(getState())) dispatch(userSession.closeProfileQuestion());
 };

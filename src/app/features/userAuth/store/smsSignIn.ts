@@ -14,7 +14,7 @@ import { executeCallback } from './executeCallback';
 export const confirmSmsCode =
   (code: string): StoreTask<Promise<LoginUserResponse | undefined>> =>
   async (dispatch, getState) => {
-    const { isSuccessful, data } = await dispatch(underLoading(userService.loginConfirmation(code.toUpperCase())));
+    const { isSuccessful, data } = await dispatch(underLoading(userService.loginConfirmation(code)));
     if (isSuccessful && data) return data;
     dispatch(showErrorDialog(null, getText(getState(), 'mobile_verification_code_screen_error_label')));
     return undefined;

@@ -61,6 +61,13 @@ it('refreshes the account, then what others know of the visitor, then the coupon
   await expect(LocalStorage.getUserState()).resolves.toMatchObject({ auth: { token: 'session-1' }, user, coupons });
 });
 
+it('knows the account again when its id comes as a number', async () => {
+  signIn();
+  wire.on('POST', '/fetch_user', { body: { ...maria, id: Number(maria.id), name: 'Mia' } });
+  await dispatch(userSession.fetchUser());
+  expect(UserSelectors.user(getState())?.name).toBe('Mia');
+});
+
 it.each([
   ['another account', { ...maria, id: '8', name: 'Rui' }],
   ['no account', { name: 'Nobody' }],

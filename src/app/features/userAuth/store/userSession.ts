@@ -1,7 +1,10 @@
-import { runFeatureTask } from '@/navigation/featureTasks';
+import { runUnseenFeatureTask } from '@/navigation/featureTasks';
 import { latestOnly } from '@/services/latestOnly';
+import { isSameId } from '@/services/texts';
 import type { RootState, StoreTask } from '@/store/appStore';
 import { AutomatedLocksActions } from '@/store/automatedLocks/automatedLocksSlice';
+import { BaseModalActions, BaseModalSelectors } from '@/store/baseModal/baseModalSlice';
+import { BaseModal } from '@/store/baseModal/baseModalTypes';
 import { DealsAndRewardsActions } from '@/store/dealsAndRewards/dealsAndRewardsSlice';
 import { QUVAActions } from '@/store/quva/quvaSlice';
 import type { LoginUserResponse, User } from '@/store/user/userRecords';
@@ -20,7 +23,7 @@ const startCouponFetch = latestOnly();
 
 /** Whether an answer for this account still concerns who is signed in. */
 const isSignedIn = (state: RootState, accountId: string) =>
-  UserSelectors.isUserLogged(state) && UserSelectors.auth(state)?.id === accountId;
+  UserSelectors.isUserLogged(state) && isSameId(UserSelectors.auth(state)?.id, accountId);
 
 const persistUserState = (): StoreTask<Promise<void>> => (_dispatch, getState) =>
   attempt(LocalStorage.storeUserState(UserSelectors.state(getState())));
@@ -39,14 +42,14 @@ const fetchUser = (): StoreTask<Promise<void>> => async (dispatch, getState) => 
   if (!isSuccessful || !user?.id || !isSignedIn(getState(), user.id)) return;
 
   await dispatch(updateUser(user));
-  await dispatch(runFeatureTask('fetchVisitor', user));
-  await dispatch(runFeatureTask('fetchVisitorLicensePlates'));
-  await dispatch(runFeatureTask('fetchVisitorPaymentMethods'));
+  await dispatch(runUnseenFeatureTask('fetchVisitor', user));
+  await dispatch(runUnseenFeatureTask('fetchVisitorLicensePlates'));
+  await dispatch(runUnseenFeatureTask('fetchVisitorPaymentMethods'));
 };
 
 const fetchUserCoupons = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
   if (!UserSelectors.isUserLogged(getState())) return;
-  const isCurrent = startCouponFetch(() => UserSelectors.auth(getState())?.id);
+  const isCurrent = startCouponFetch(() => String(UserSelectors.auth(getState())?.id));
   const { isSuccessful, data: coupons } = await dispatch(userService.fetchUserCoupons(getToken(getState())));
   if (!isSuccessful || !coupons || !isCurrent()) return;
 
@@ -69,7 +72,13 @@ const loginUser =
     await dispatch(putVisitorDataBack(loginResponse.id));
   };
 
-const logoutUser = (): StoreTask<Promise<void>> => async (dispatch) => {
+/** The question for what a profile lacks is for its owner only. */
+const closeProfileQuestion = (): StoreTask<void> => (dispatch, getState) => {
+  if (BaseModalSelectors.baseModalType(getState()) === BaseModal.ASK_INFO) dispatch(BaseModalActions.hideBaseModal());
+};
+
+/** Takes all that is the visitor's out of the app; what they see stays, in case that they are signed in again at once. */
+const endSession = (): StoreTask<Promise<void>> => async (dispatch) => {
   void LocalStorage.removeUserTokenExpireDate();
   await savedSignIn.remove();
   dispatch(UserActions.logout());
@@ -80,6 +89,11 @@ const logoutUser = (): StoreTask<Promise<void>> => async (dispatch) => {
   void attempt(LocalStorage.storeStoreCarLocationOnboardingShownState(false));
   void attempt(LocalStorage.removeQUVALastBookingData());
   await attempt(LocalStorage.removeUserState());
+};
+
+const logoutUser = (): StoreTask<Promise<void>> => (dispatch) => {
+  dispatch(closeProfileQuestion());
+  return dispatch(endSession());
 };
 
 /** Deletes the account and signs the visitor out whatever comes of it; tells whether the account is gone. */
@@ -101,6 +115,8 @@ export const userSession = {
   fetchUserCoupons,
   fetchUserData,
   loginUser,
+  closeProfileQuestion,
+  endSession,
   logoutUser,
   deleteUser,
 };

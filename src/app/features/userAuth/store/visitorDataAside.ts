@@ -1,3 +1,4 @@
+import { isSameId } from '@/services/texts';
 import type { StoreTask } from '@/store/appStore';
 import { AutomatedLocksActions, AutomatedLocksSelectors } from '@/store/automatedLocks/automatedLocksSlice';
 import type { BabyStrollerTrip } from '@/store/automatedLocks/strollerRecords';
@@ -44,7 +45,7 @@ export const putVisitorDataBack =
   (accountId: string): StoreTask<Promise<void>> =>
   async (dispatch, getState) => {
     const aside = await takeAside();
-    if (!aside || aside.accountId !== accountId) return;
+    if (!aside || !isSameId(aside.accountId, accountId)) return;
     const { babyStrollers, invoiceData, lastBookingVisitor } = aside;
     if (babyStrollers?.length) {
       const borrowedSince = AutomatedLocksSelectors.babyStrollers(getState());

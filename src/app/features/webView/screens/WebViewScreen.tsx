@@ -8,7 +8,6 @@ import { AppWebView } from '@/components/webView/AppWebView';
 import { ScreenColors } from '@/constants/Colors';
 import { IS_ANDROID } from '@/constants/platform';
 import { loadingPlaceholderStyle } from '@/constants/sizes';
-import type { navigateWebView } from '@/navigation/navigate';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { DocumentViewer } from '@/platform/documentViewer';
 
@@ -18,7 +17,7 @@ const renderLoading = () => (
 
 /** A web page or document under the app's own header. */
 const WebViewScreen = () => {
-  const { url, title, typeUri, onBackPress } = useScreenParams<typeof navigateWebView>();
+  const { url, title, typeUri, onBackPress } = useScreenParams<'WebView'>();
   /** Goes to the web view, which says what is wrong, or shows what turns out to be a page. */
   const [unreadableUrl, setUnreadableUrl] = useState<string>();
 

@@ -1,0 +1,25 @@
+/** Posters, with the title that stands on them: [things, title, look]. */
+export default {
+  folder: 'content',
+  size: [492, 738],
+  scenes: ['poster'],
+  pictures: {
+    'movie-bridge': ['bridge-at-night', ['A PONTE', 'DE PAPEL'], 'blue'],
+    'movie-fish': ['tropical-fish', ['OPERAÇÃO', 'SARDINHA'], 'orange'],
+    'movie-moon': ['owl', ['NOITE', 'SEM LUA'], 'dark'],
+    'movie-tram': ['tram-car', ['O ÚLTIMO', 'ELÉTRICO'], 'yellow'],
+    'movie-rocket': ['rocket', ['MARTE', 'À VISTA'], 'violet'],
+    'movie-lighthouse': ['sailboat', ['O FAROL', 'DE ABRIL'], 'sea'],
+    'movie-cat': ['black-cat', ['SETE', 'TELHADOS'], 'violet'],
+    'movie-robot': ['robot', ['O MEU AMIGO', 'PARAFUSO'], 'yellow'],
+    'movie-castle': ['castle', ['A CHAVE', 'DO CASTELO'], 'green'],
+    'movie-ballet': ['ballet-shoes', ['NA PONTA', 'DOS PÉS'], 'pink'],
+    'movie-chocolate': ['chocolate-bar', ['AMARGO', 'E DOCE'], 'sand'],
+    'movie-whale': ['spouting-whale', ['O CANTO', 'DA BALEIA'], 'blue'],
+    'movie-detective': ['detective', ['QUEM LEVOU', 'O QUEIJO?'], 'orange'],
+    'movie-volcano': ['volcano', ['FOGO', 'NA ILHA'], 'dark'],
+    'movie-dance': ['woman-dancing', ['ATÉ', 'AMANHECER'], 'dark'],
+    'movie-dragon': ['dragon-face', ['ÁLVARO', 'E O DRAGÃO'], 'green'],
+    'movie-train': ['locomotive', ['LINHA', 'DO DOURO'], 'orange'],
+  },
+};

@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+
+import { PressReach } from '@/components/buttons/PressReach';
+import type { PressReachProps } from '@/components/buttons/pressReachSize';
+import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+
+interface PressAreaProps extends Omit<TouchableOpacityProps, 'hitSlop' | 'onPress' | 'children'>, PressReachProps {
+  onPress?: (() => void) | null;
+  /** What a screen reader says. Needed where no text stands inside. */
+  accessibilityLabel?: string;
+  children?: ReactNode;
+}
+
+/**
+ * Everything to press is built on this. It takes the room that it shows, can be hit on 44 points at least, dims while
+ * pressed and is a button to a screen reader, unless told otherwise. Where two small ones stand close together, both
+ * are told their distance, so that neither reaches into the other.
+ */
+export const PressArea = ({ onPress, gapX, gapY, children, ...rest }: PressAreaProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    activeOpacity={defaultActionButtonActiveOpacity}
+    aria-disabled={rest.disabled === true || undefined}
+    {...rest}
+    onPress={() => onPress?.()}
+  >
+    {!rest.disabled && <PressReach gapX={gapX} gapY={gapY} />}
+    {children}
+  </TouchableOpacity>
+);

@@ -1,0 +1,21 @@
+import { Component, type ReactNode } from 'react';
+
+interface FailureBoundaryProps {
+  children: ReactNode;
+  onFailure?: () => void;
+}
+
+/** Draws nothing in place of what cannot be drawn, and keeps it from taking its surroundings along. */
+export class FailureBoundary extends Component<FailureBoundaryProps, { hasFailed: boolean }> {
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  state = { hasFailed: false };
+
+  componentDidCatch() {
+    this.props.onFailure?.();
+  }
+
+  render() {
+    return this.state.hasFailed ? null : this.props.children;
+  }
+}

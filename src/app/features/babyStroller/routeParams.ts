@@ -1,0 +1,9 @@
+declare module '@/navigation/routeParams' {
+  interface RouteParams {
+    BookBabyStrollerOnboarding: { lockId?: string };
+    BookBabyStrollerForm: { lockId: string };
+    BookBabyStrollerFormCode: { lockId: string; phone: string };
+  }
+}
+
+export {};

@@ -1,0 +1,8 @@
+declare module '@/navigation/routeParams' {
+  interface RouteParams {
+    StoreCarLocationOnboarding: { skipCamera?: boolean; QRCodeId?: string };
+    StoreCarLocationSaveLocation: { selectedParkingQRCode: object };
+  }
+}
+
+export {};

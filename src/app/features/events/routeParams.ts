@@ -1,0 +1,8 @@
+declare module '@/navigation/routeParams' {
+  interface RouteParams {
+    EventsList: { exclusiveChannelId?: string | number };
+    EventDetails: { data: object };
+  }
+}
+
+export {};

@@ -1,0 +1,7 @@
+declare module '@/navigation/routeParams' {
+  interface RouteParams {
+    ExclusiveContent: { channelId?: string | number };
+  }
+}
+
+export {};

@@ -1,0 +1,7 @@
+declare module '@/navigation/routeParams' {
+  interface RouteParams {
+    SubMenu: { subItems?: object[]; myAccount?: boolean };
+  }
+}
+
+export {};

@@ -1,0 +1,7 @@
+declare module '@/navigation/routeParams' {
+  interface RouteParams {
+    PlanYourVisitDetails: { dailyChartData?: object; weeklyChartData?: object; yearlyChartData?: object };
+  }
+}
+
+export {};

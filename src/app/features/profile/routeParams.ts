@@ -1,0 +1,7 @@
+declare module '@/navigation/routeParams' {
+  interface RouteParams {
+    UserProfile: { navigateToTab?: string };
+  }
+}
+
+export {};
