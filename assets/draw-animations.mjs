@@ -267,8 +267,8 @@ const santaClaus = () => {
       turn: over([0, -5], [frames / 2, 5], [frames, -5]),
       shapes: emojiShapes('santa-claus'),
     },
-    { at: middle, shapes: [group([ellipse(236), fill('#E90000')])] },
-    ...ripples('#E90000', frames, 118).map((ripple) => ({
+    { at: middle, shapes: [group([ellipse(236), fill('#1F6B4A')])] },
+    ...ripples('#1F6B4A', frames, 118).map((ripple) => ({
       ...ripple,
       scale: over([0, [100, 100]], [frames / 2, [112, 112]], [frames, [100, 100]]),
       opacity: 14,

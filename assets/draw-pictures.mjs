@@ -1,5 +1,5 @@
 /**
- * Draws the pictures of the app into assets/images and assets/native-images: `node assets/draw-pictures.mjs`,
+ * Draws the pictures of the app into assets/images, assets/native-images and assets/app: `node assets/draw-pictures.mjs`,
  * or with names of pictures to draw only these.
  */
 import fs from 'node:fs';
@@ -8,12 +8,15 @@ import path from 'node:path';
 
 import { Resvg } from '@resvg/resvg-js';
 
-import { draw, glyph, svg } from './drawing/art.mjs';
+import { box, colour, draw, glyph, svg } from './drawing/art.mjs';
 import { icons, ownIcons, tintedPictures } from './drawing/icons.mjs';
 import { illustrations, nativePictures, widePictures } from './drawing/illustrations.mjs';
+import { mark } from './drawing/mark.mjs';
+import { pngOf } from './drawing/png.mjs';
 
 const require = createRequire(import.meta.url);
-const iconPixels = 96;
+/** Icons are shown up to 96 points large on screens with three pixels a point. */
+const iconPixels = 288;
 
 const symbol = (name, filled) =>
   [...(filled ? [] : [`${name}-outline-rounded`, `${name}-outline`]), `${name}-rounded`, name]
@@ -61,17 +64,35 @@ const write = (folder, name, content) => fs.writeFileSync(path.join(import.meta.
 
 for (const [key, entry] of Object.entries({ ...icons, ...tintedPictures })) {
   if (isWanted(key) && !widePictures[key]) {
-    write('images', `${key}.png`, drawIcon(entry, key in tintedPictures ? iconPixels * 2 : iconPixels).asPng());
+    write('images', `${key}.png`, pngOf(drawIcon(entry, iconPixels)));
   }
 }
 for (const [key, { width, height, pixels, content, jpeg }] of Object.entries({ ...illustrations, ...widePictures })) {
   if (isWanted(key)) {
-    const png = draw(svg(width, height, content), pixels).asPng();
-    write('images', `${key}.${jpeg ? 'jpg' : 'png'}`, jpeg ? await jpegOf(png) : png);
+    const drawing = draw(svg(width, height, content), pixels);
+    write('images', `${key}.${jpeg ? 'jpg' : 'png'}`, jpeg ? await jpegOf(drawing.asPng()) : pngOf(drawing));
   }
 }
 for (const [name, { width, height, pixels, content }] of Object.entries(nativePictures)) {
   if (isWanted(name)) {
-    write('native-images', `${name}.png`, draw(svg(width, height, content), pixels).asPng());
+    write('native-images', `${name}.png`, pngOf(draw(svg(width, height, content), pixels)));
+  }
+}
+
+/** What the phone shows of the app before it runs: the mark, in parts of the picture as wide as each place allows. */
+const appPictures = {
+  icon: { pixels: 1024, part: 0.66, ground: '#FCFCFC' },
+  'icon-foreground': { pixels: 1024, part: 0.5 },
+  splash: { pixels: 720, part: 0.8 },
+};
+for (const [name, { pixels, part, ground }] of Object.entries(appPictures)) {
+  if (isWanted(name)) {
+    const size = pixels * part;
+    const body = mark((pixels - size) / 2, (pixels - size) / 2, size, colour.ink, '#2C8C9E');
+    write(
+      'app',
+      `${name}.png`,
+      pngOf(draw(svg(pixels, pixels, (ground ? box(0, 0, pixels, pixels, 0, ground) : '') + body), pixels)),
+    );
   }
 }

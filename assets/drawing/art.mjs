@@ -7,6 +7,9 @@ const require = createRequire(import.meta.url);
 
 const collections = {};
 
+/** Father Christmas stands on coloured grounds, where the set's grey beard looks like a shadow. */
+const whiter = { 'santa-claus': { '#d3d3d3': '#ffffff', '#e6e6e6': '#ededf2' } };
+
 /** SVG text of one picture of an icon collection, with its own ids so that several fit into one drawing. */
 export const glyph = (collection, name) => {
   const {
@@ -20,10 +23,14 @@ export const glyph = (collection, name) => {
     return undefined;
   }
   glyph.used = (glyph.used ?? 0) + 1;
+  const drawn = Object.entries(whiter[name] ?? {}).reduce(
+    (text, [before, after]) => text.replaceAll(before, after),
+    icon.body,
+  );
   const ids = [...icon.body.matchAll(/id="([^"]+)"/g)].map(([, id]) => id);
   const body = ids.reduce(
     (text, id) => text.replaceAll(`"${id}"`, `"${id}_${glyph.used}"`).replaceAll(`#${id})`, `#${id}_${glyph.used})`),
-    icon.body,
+    drawn,
   );
   return { body, width: icon.width ?? width, height: icon.height ?? height };
 };
@@ -228,6 +235,24 @@ export const stroller = (x, y, scale = 1, hood = colour.pink, body = colour.ink)
       line('M112-152L108-206', colour.ink, 11) +
       [-58, 58]
         .map((at) => disc(at, -24, 27, colour.ink) + disc(at, -24, 15, colour.grey) + disc(at, -24, 5, colour.ink))
+        .join(''),
+    x,
+    y,
+    0,
+    scale,
+  );
+
+/** The same of few parts that do not touch, for places that draw it in one colour. */
+export const plainStroller = (x, y, scale = 1) =>
+  group(
+    `<path fill="${colour.ink}" d="M-104-128H92c0 46-30 74-72 74H-32c-42 0-72-28-72-74Z"/>` +
+      `<path fill="${colour.pink}" d="M-2-140V-240a102 102 0 0 0-102 100Z"/>` +
+      line('M106-140L124-186h26', colour.ink, 14) +
+      [-52, 40]
+        .map(
+          (at) =>
+            `<path fill="${colour.ink}" fill-rule="evenodd" d="M${at - 21}-21a21 21 0 1 1 42 0 21 21 0 1 1-42 0Zm13 0a8 8 0 1 0 16 0 8 8 0 1 0-16 0Z"/>`,
+        )
         .join(''),
     x,
     y,

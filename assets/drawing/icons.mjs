@@ -20,7 +20,7 @@ export const icons = {
   icMapPin: '!location-on',
   icMapSwitch: 'swap-vert',
   icMapWheelchair: 'accessible',
-  icMapDeparture: 'trip-origin',
+  icMapDeparture: 'own:origin',
   icMapArrival: 'location-on',
   icMapEscalator: 'escalator',
   icMapNavigate: '!navigation',
@@ -39,16 +39,16 @@ export const icons = {
   icActiveServicesBanner: 'event-available',
   icActiveServicesStoreCarLocation: 'directions-car',
   icActiveServicesStoreCarLocationDelete: 'delete',
-  icActiveServicesBookBabyStroller: 'stroller',
-  icActiveServicesMeetingPods: 'meeting-room',
-  icActiveServicesParkingSpot: 'local-parking',
+  icActiveServicesBookBabyStroller: 'own:pram',
+  icActiveServicesMeetingPods: 'own:pod',
+  icActiveServicesParkingSpot: 'own:parking',
 
   // Reservable services
-  icParkingSpotTutorial: 'parking-sign',
-  icParkingSpotDetailsPlace: 'local-parking',
-  icMeetingPodsTutorial: 'meeting-room',
-  icMeetingPodsDetailsPlace: 'meeting-room',
-  icCoWorkingTutorial: 'desk',
+  icParkingSpotTutorial: 'own:parking',
+  icParkingSpotDetailsPlace: 'own:parking',
+  icMeetingPodsTutorial: 'own:pod',
+  icMeetingPodsDetailsPlace: 'own:pod',
+  icCoWorkingTutorial: 'own:desk',
   icCyclingHubTutorial: 'pedal-bike',
   icCyclingHubDetailsPlaceBicycle: 'pedal-bike',
   icCyclingHubDetailsPlaceScooter: 'electric-scooter',
@@ -58,9 +58,9 @@ export const icons = {
   icPersonalShopperColoringDetails: 'palette',
   icPersonalShopperImageQueryOnlineDetails: 'video-camera-front',
   icPersonalShopperWorkshopDetails: 'school',
-  icBabyStroller: 'stroller',
+  icBabyStroller: 'own:pram',
   icStoreCarLocation: 'directions-car',
-  icStoreCarLocationPin: '^location-on',
+  icStoreCarLocationPin: '^!location-on',
   icStoreCarLocationTrash: 'delete',
   icQUVACouponCodeInput: 'confirmation-number',
   icQUVADateInput: 'calendar-month',
@@ -96,7 +96,7 @@ export const icons = {
   icBigArrowUp: '^arrow-upward',
   icBigSantaClaus: 'own:santaClaus',
   icBookmark: 'bookmark',
-  icBookOnline: 'book-online',
+  icBookOnline: 'room-service',
   icBus: 'directions-bus',
   icBusiness: 'business-center',
   icCalendar: 'calendar-month',
@@ -105,7 +105,7 @@ export const icons = {
   icCancel: 'cancel',
   icCar: 'directions-car',
   icCarLocation: 'garage',
-  icCarrinhoBebe: 'stroller',
+  icCarrinhoBebe: 'own:pram',
   icCheck: 'check',
   icCheckCircle: 'check-circle',
   icChevronLeft: '^own:chevronLeft',
@@ -147,10 +147,10 @@ export const icons = {
   icFileUpload: 'upload-file',
   icFilter: 'tune',
   icFind: 'manage-search',
-  icFlagBox: 'package-2',
+  icFlagBox: 'local-shipping',
   icFolder: 'folder',
-  icFootfallCar: 'directions-car',
-  icFootfallPeople: 'groups',
+  icFootfallCar: '!directions-car',
+  icFootfallPeople: '!group',
   icGift: 'featured-seasonal-and-gifts',
   icGiftCard: 'redeem',
   icGooglePlus: 'group-add',
@@ -159,11 +159,11 @@ export const icons = {
   icHeartFilled: '!favorite',
   icHour: 'schedule',
   icInfo: 'info',
-  icInput: 'keyboard',
+  icInput: 'login',
   icInstagram: 'photo-camera',
   icLastReservations: 'history',
   icLevelCheck: 'check-circle',
-  icLevels: 'social-leaderboard',
+  icLevels: 'workspace-premium',
   icLibrary: 'local-library',
   icLike: 'thumb-up',
   icLocalOffer: 'sell',
@@ -200,17 +200,17 @@ export const icons = {
   icPlay: '!play-arrow',
   icPlus: 'add',
   icPlusDark: 'add',
-  icProducts: 'inventory-2',
+  icProducts: 'local-mall',
   icProfile: 'account-circle',
   icProfileEmptyList: 'heart-broken',
   icProfileFavorites: 'favorite',
-  icQrCodeCheck: 'qr-code-2',
+  icQrCodeCheck: 'check',
   icQrCodeScanner: 'qr-code-scanner',
   icRefresh: 'refresh',
   icRemove: 'remove',
   icReport: 'report',
   icReservarParque: 'parking-sign',
-  icReservations: 'book-online',
+  icReservations: 'event-available',
   icRewards: 'trophy',
   icRewardsHistory: 'history',
   icRewardsLandingPage: 'rewarded-ads',
@@ -228,12 +228,12 @@ export const icons = {
   icShirt: 'apparel',
   icShoppingBasket: 'shopping-basket',
   icSmileFace: 'sentiment-satisfied',
-  icSort: 'sort',
+  icSort: 'swap-vert',
   icStar: '!star',
   icStarOutline: 'star',
   icStickyNote: 'sticky-note-2',
   icStore: 'storefront',
-  icStoreHouse: 'local-mall',
+  icStoreHouse: 'store',
   icStoreList: 'list-alt',
   icStyler: 'styler',
   icSupervisorAccount: 'supervisor-account',
@@ -254,26 +254,54 @@ export const icons = {
 
 /** One-colour pictures that screens tint although their keys say illustration. */
 export const tintedPictures = {
-  imgParkingSpotBookingIcon: 'local-parking',
-  imgParkingSpotBookingDetails: 'local-parking',
-  imgMeetingPodsBookingIcon: 'meeting-room',
-  imgMeetingPodsBookingDetails: 'meeting-room',
-  imgCoWorkingBookingIcon: 'desk',
-  imgCoWorkingBookingDetails: 'desk',
+  imgParkingSpotBookingIcon: 'own:parking',
+  imgParkingSpotBookingDetails: 'own:parking',
+  imgMeetingPodsBookingIcon: 'own:pod',
+  imgMeetingPodsBookingDetails: 'own:pod',
+  imgCoWorkingBookingIcon: 'own:desk',
+  imgCoWorkingBookingDetails: 'own:desk',
   imgCyclingHubBookingZonesBicycle: 'pedal-bike',
   imgCyclingHubBookingZonesScooter: 'electric-scooter',
   imgCyclingHubBookingDetailsBicycle: 'pedal-bike',
   imgCyclingHubBookingDetailsScooter: 'electric-scooter',
-  imgBabyStrollerBookingDetails: 'stroller',
+  imgBabyStrollerBookingDetails: 'own:pram',
   imgScanReceiptsGiftInfo: 'featured-seasonal-and-gifts',
+  // Stands over every message that takes a whole screen, not only where the network is missing.
+  imgNoInternet: 'own:oops',
+  imgStoreCarLocationSentSMS: 'mark-chat-read',
 };
 
 const stroke = (d) =>
-  `<path fill="none" stroke="currentColor" stroke-width="1.9" stroke-linecap="round" stroke-linejoin="round" d="${d}"/>`;
+  `<path fill="none" stroke="currentColor" stroke-width="2" stroke-linecap="round" stroke-linejoin="round" d="${d}"/>`;
 const dot = (x, y, radius) => `<circle cx="${x}" cy="${y}" r="${radius}" fill="currentColor"/>`;
 
 /** On the set's grid of 24. */
 export const ownIcons = {
+  pram:
+    stroke(
+      'M11 10.800V3.900a6.900 6.900 0 0 0-6.900 6.900ZM4.100 10.800H18c0 3.500-2.500 5.700-5.600 5.700H9.700c-3.100 0-5.600-2.200-5.600-5.700ZM18 10.800l1.200-3.600h2',
+    ) +
+    dot(7.4, 20, 1.6) +
+    dot(14.7, 20, 1.6),
+  pod:
+    stroke(
+      'M5.500 3h13A1.500 1.500 0 0 1 20 4.500v15a1.500 1.500 0 0 1-1.500 1.500h-13A1.500 1.500 0 0 1 4 19.500v-15A1.500 1.500 0 0 1 5.500 3ZM15.200 3.500v17',
+    ) +
+    dot(9.6, 9.3, 1.9) +
+    '<path fill="currentColor" d="M6.400 17.200v-1.500a3.200 3.200 0 0 1 6.400 0v1.500Z"/>',
+  desk: stroke(
+    'M8.300 4.500h7.400a1 1 0 0 1 1 1v6H7.300v-6a1 1 0 0 1 1-1ZM2.800 13.200h18.400M5 13.500v6.700M19 13.500v6.700',
+  ),
+  parking: stroke(
+    'M5.500 3h13A2.500 2.500 0 0 1 21 5.500v13a2.500 2.500 0 0 1-2.500 2.500h-13A2.500 2.500 0 0 1 3 18.500v-13A2.500 2.500 0 0 1 5.500 3ZM9.700 16.800V7.300h3.200a2.900 2.900 0 0 1 0 5.800H9.700',
+  ),
+  origin: stroke('M12 4.500a7.500 7.500 0 1 1 0 15 7.500 7.500 0 0 1 0-15Z') + dot(12, 12, 2.8),
+  oops:
+    stroke(
+      'M8 2.500h8a2 2 0 0 1 2 2v15a2 2 0 0 1-2 2H8a2 2 0 0 1-2-2v-15a2 2 0 0 1 2-2ZM9.700 14.900c1.300-1.300 3.300-1.300 4.600 0M11.300 5.300h1.400',
+    ).replace('stroke-width="2"', 'stroke-width="1.500"') +
+    dot(9.9, 10.4, 0.95) +
+    dot(14.1, 10.4, 0.95),
   chevronDown: stroke('M5 8.500l7 7 7-7'),
   chevronUp: stroke('M5 15.500l7-7 7 7'),
   chevronLeft: stroke('M15.500 5l-7 7 7 7'),

@@ -16,6 +16,7 @@ import {
   parkingSign,
   phone,
   pin,
+  plainStroller,
   pod,
   receipt,
   sparkles,
@@ -41,7 +42,7 @@ const page = (content, seed) => scene(white, content, { seed, pixels: 450 });
 const picture = (width, height, pixels, content) => ({ width, height, pixels, content });
 
 const stars = (fill = pink, other = blue) =>
-  sparkles([66, 132, 17, fill], [420, 108, 22, other], [432, 332, 8, fill], [52, 330, 7, other], [372, 50, 6, fill]);
+  sparkles([66, 132, 17, fill], [420, 108, 22, other], [442, 368, 8, fill], [42, 372, 7, other], [372, 50, 6, fill]);
 
 const clockFace = (x, y, radius) =>
   disc(x, y, radius, ink) +
@@ -123,7 +124,7 @@ const stall = (x, y, scale = 1, accent = pink) =>
     scale,
   );
 
-const cancelled = (content, seed) => scene(pinkLight, content + badge('close', 362, 358, 50, pink), { seed });
+const cancelled = (content, seed) => scene(pinkLight, content + badge('close', 372, 128, 50, pink), { seed });
 
 const closedGate = (content, seed) =>
   scene(pinkLight, ground(236, 398, 190) + content + gate(112, 398, { length: 300 }) + stars(yellow, blue), { seed });
@@ -286,8 +287,8 @@ export const illustrations = {
     parkingSign(356, 392, 220) + emoji('deciduous-tree', 100, 306, 170) + parkedCar(230, 324, 230) + stars(),
     { pixels: 900 },
   ),
-  imgParkingSpotCancel: cancelled(parkingSign(116, 392, 200) + parkedCar(250, 326, 210), 2),
-  imgParkingSpotGateClosed: closedGate(emoji('automobile', 290, 330, 190), 4),
+  imgParkingSpotCancel: cancelled(parkingSign(112, 392, 200) + parkedCar(268, 314, 240), 2),
+  imgParkingSpotGateClosed: closedGate(emoji('automobile', 292, 316, 226), 4),
 
   // Meeting pods
   imgMeetingPodsOnboardingPage1: page(ground(240, 404, 150) + pod(240, 400, 1.06) + stars(), 2),
@@ -319,7 +320,7 @@ export const illustrations = {
     ground(240, 404, 170) + pod(222, 400, 1.04) + emoji('potted-plant', 384, 340, 130) + stars(),
     { pixels: 900, seed: 2 },
   ),
-  imgMeetingPodsCancel: cancelled(ground(226, 402, 130) + pod(226, 398, 1), 3),
+  imgMeetingPodsCancel: cancelled(ground(206, 408, 124) + pod(206, 404, 0.94), 3),
   imgMeetingPodsGateClosed: scene(
     pinkLight,
     ground(226, 402, 130) + pod(226, 398, 1) + badge('lock', 362, 330, 52, pink),
@@ -391,10 +392,10 @@ export const illustrations = {
       stars(yellow, pink),
     { pixels: 900, seed: 2 },
   ),
-  imgCyclingHubCancelBicycle: cancelled(ground(226, 384, 140) + emoji('bicycle', 226, 290, 250), 1),
-  imgCyclingHubCancelScooter: cancelled(ground(226, 390, 130) + emoji('kick-scooter', 226, 272, 250), 4),
-  imgCyclingHubGateClosedBicycle: closedGate(emoji('bicycle', 290, 306, 200), 2),
-  imgCyclingHubGateClosedScooter: closedGate(emoji('kick-scooter', 290, 290, 210), 3),
+  imgCyclingHubCancelBicycle: cancelled(ground(240, 392, 150) + emoji('bicycle', 240, 284, 290), 1),
+  imgCyclingHubCancelScooter: cancelled(ground(240, 396, 140) + emoji('kick-scooter', 234, 256, 290), 4),
+  imgCyclingHubGateClosedBicycle: closedGate(emoji('bicycle', 286, 286, 260), 2),
+  imgCyclingHubGateClosedScooter: closedGate(emoji('kick-scooter', 280, 276, 260), 3),
   imgCyclingHubBackground: picture(
     390,
     260,
@@ -434,12 +435,12 @@ export const illustrations = {
       stars(),
     4,
   ),
-  imgPersonalShopperImageQueryDetails: picture(96, 96, 120, disc(48, 48, 46, white) + emoji('dress', 48, 49, 66)),
-  imgPersonalShopperPremiumDetails: picture(96, 96, 120, disc(48, 48, 46, white) + emoji('gem-stone', 48, 50, 62)),
+  imgPersonalShopperImageQueryDetails: picture(96, 96, 288, disc(48, 48, 46, white) + emoji('dress', 48, 49, 66)),
+  imgPersonalShopperPremiumDetails: picture(96, 96, 288, disc(48, 48, 46, white) + emoji('gem-stone', 48, 50, 62)),
   imgPersonalShopperColoringDetails: picture(
     96,
     96,
-    120,
+    288,
     disc(48, 48, 46, white) + emoji('artist-palette', 48, 49, 64),
   ),
   imgPersonalShopper: page(
@@ -495,14 +496,8 @@ export const illustrations = {
     ground(236, 402, 150) + stroller(226, 398, 1.04, yellow) + badge('check', 370, 338, 50, green),
     { seed: 3 },
   ),
-  // The first page's picture is also drawn in one colour elsewhere, so only its shape and its two tones count.
-  imgBabyStrollerOnboardingPage1: scene(
-    undefined,
-    group(blob(240, 244, 212, white, 3), 0, 0).replace('<g', '<g opacity=".45"') +
-      icon('stroller', 240, 244, 300, ink) +
-      stars(ink, ink),
-    { pixels: 450 },
-  ),
+  // The first page's picture is also drawn in one colour elsewhere: gaps tell its parts apart there.
+  imgBabyStrollerOnboardingPage1: scene(undefined, plainStroller(200, 414, 1.52), { pixels: 450 }),
   imgBabyStrollerOnboardingPage2: page(
     ground(240, 404, 150) +
       phone(160, 240, {
@@ -557,7 +552,6 @@ export const illustrations = {
       stars(pink, blue),
     { seed: 2 },
   ),
-  imgStoreCarLocationSentSMS: scene(undefined, icon('mark-chat-read', 240, 240, 440, ink), { pixels: 320 }),
   imgStoreCarLocationBackground: picture(
     390,
     260,
@@ -584,7 +578,7 @@ export const illustrations = {
   // Others
   imgActiveParking: scene(
     greenLight,
-    parkingSign(352, 392, 210) + parkedCar(210, 324, 220) + clockFace(118, 150, 62) + stars(yellow, pink),
+    parkingSign(352, 392, 210) + parkedCar(210, 324, 220) + clockFace(146, 156, 54) + stars(yellow, pink),
     { seed: 4 },
   ),
   imgAlert: scene(
@@ -638,11 +632,19 @@ export const illustrations = {
     `<defs><linearGradient id="night" x2="0" y2="1"><stop stop-color="#8E1036"/><stop offset="1" stop-color="#E90000"/></linearGradient></defs>` +
       `<path fill="url(#night)" d="M0 0H390V560C300 640 90 640 0 560Z"/>` +
       snow(390, 560, 70) +
-      disc(316, 96, 34, '#FFF4A6') +
+      [
+        [34, 118, 15, yellow],
+        [76, 74, 12, white],
+        [312, 82, 13, '#8FCBA8'],
+        [354, 128, 16, yellow],
+      ]
+        .map(([x, y, radius, fill]) => line(`M${x} 0V${y}`, white, 1.5) + disc(x, y + radius, radius, fill))
+        .join('') +
+      disc(195, 128, 64, '#FFF4A6') +
       emoji('evergreen-tree', 30, 522, 130) +
       emoji('christmas-tree', 356, 510, 150) +
       emoji('evergreen-tree', 300, 556, 80) +
-      emoji('santa-claus', 196, 122, 108) +
+      emoji('santa-claus', 195, 128, 112) +
       emoji('wrapped-gift', 96, 560, 62) +
       emoji('snowman', 240, 566, 62),
   ),
@@ -826,7 +828,6 @@ export const illustrations = {
       ticket(292, 84, { turn: 14, scale: 0.46, fill: blue }) +
       sparkles([50, 176, 12, yellow], [344, 188, 16, yellow]),
   ),
-  imgNoInternet: scene(undefined, icon('cloud-off-outline', 240, 240, 470, ink), { pixels: 330 }),
   imgPhoneVerification: scene(
     greenLight,
     ground(240, 404, 120) +
@@ -1019,13 +1020,12 @@ export const widePictures = {
       [0, 1, 2, 3].map((index) => box(128 + index * 62, 52, 46, 14, 7, white)).join('') +
       icon('verified', 640, 60, 54, white),
   ),
+  // The stripe and the chip are holes, so that the card also stands in one colour.
   icMultibanco: picture(
     240,
     200,
     480,
-    box(50, 20, 140, 92, 15, ink) +
-      box(50, 40, 140, 18, 0, white) +
-      box(66, 80, 38, 14, 4, white) +
+    `<path fill="${ink}" fill-rule="evenodd" d="M65 20H175a15 15 0 0 1 15 15V38H50V35A15 15 0 0 1 65 20ZM50 56H190V97a15 15 0 0 1-15 15H65a15 15 0 0 1-15-15ZM66 82v12h38v-12Z"/>` +
       words('Multibanco', 120, 168, 45, ink),
   ),
 };

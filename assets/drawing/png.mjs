@@ -110,7 +110,9 @@ export const pngOf = (rendered) => {
     Buffer.from([137, 80, 78, 71, 13, 10, 26, 10]),
     chunk('IHDR', header),
     chunk('PLTE', Buffer.from(straight.flat())),
-    chunk('tRNS', Buffer.from(palette.map(([, , , alpha]) => alpha))),
+    ...(palette.some(([, , , alpha]) => alpha < 255)
+      ? [chunk('tRNS', Buffer.from(palette.map(([, , , alpha]) => alpha)))]
+      : []),
     chunk('IDAT', zlib.deflateSync(rows, { level: 9, memLevel: 9 })),
     chunk('IEND', Buffer.alloc(0)),
   ]);

@@ -3,6 +3,7 @@ import fs from 'node:fs';
 import path from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 
+import { mark } from '../../assets/drawing/mark.mjs';
 import { pngOf } from '../../assets/drawing/png.mjs';
 import { services } from '../data/content.mjs';
 import { products } from '../data/products.mjs';
@@ -36,22 +37,7 @@ const add = (name, width, height, body) => {
   pictures[name] = { width, height, body };
 };
 
-// The centre's mark: three arches over the water.
-const mark = (x, y, size, ink, water) => {
-  const arch = (left, span) =>
-    `<path d="M ${left} ${y + size * 0.66} V ${y + size * 0.66 - span * 0.62} A ${span / 2} ${span / 2} 0 0 1 ${left + span} ${y + size * 0.66 - span * 0.62} V ${y + size * 0.66} Z" fill="${ink}"/>`;
-  const wave = (top) =>
-    `<path d="M ${x + size * 0.04} ${top} q ${size * 0.115} ${-size * 0.09} ${size * 0.23} 0 t ${size * 0.23} 0 t ${size * 0.23} 0 t ${size * 0.23} 0" fill="none" stroke="${water}" stroke-width="${size * 0.07}" stroke-linecap="round"/>`;
-  return (
-    arch(x + size * 0.04, size * 0.26) +
-    arch(x + size * 0.34, size * 0.32) +
-    arch(x + size * 0.7, size * 0.26) +
-    wave(y + size * 0.79) +
-    wave(y + size * 0.95)
-  );
-};
-
-add('app/logo', 144, 144, mark(8, 4, 128, c.ink, c.water));
+add('app/logo', 144, 144, mark(8, 8, 128, c.ink, c.water));
 add(
   'app/logo-horizontal',
   296,
@@ -205,6 +191,10 @@ const window = {
   Viagens: 'luggage globe-showing-europe-africa airplane',
 };
 const ownWindow = {
+  118: 'fish shallow-pan-of-food wine-glass',
+  119: 'green-salad avocado carrot',
+  120: 'pizza tomato cheese-wedge',
+  122: 'cooked-rice shrimp chopsticks',
   137: 'bicycle',
   124: 'teapot teacup-without-handle cookie',
   123: 'tropical-drink tangerine pineapple',
@@ -221,6 +211,33 @@ for (const name of new Set(products.map(({ picture }) => picture))) {
 }
 
 for (const { icon } of services) pictures[`services/${icon}`] = { icon };
+
+// Signs of the places on the indoor map.
+const mapSigns = {
+  info: ['info-i', c.river],
+  styling: ['styler', c.rose],
+  toilets: ['wc', c.river],
+  baby: ['baby-changing-station', c.river],
+  playground: ['toys-and-games', c.coral],
+  club: ['weekend', c.rose],
+  terrace: ['deck', c.leaf],
+  event: ['celebration', c.coral],
+  food: ['restaurant', c.coral],
+  lift: ['elevator', c.night],
+  stairs: ['stairs-2', c.night],
+  escalator: ['escalator', c.night],
+  cash: ['payments', c.leaf],
+  entrance: ['door-open', c.night],
+  metro: ['directions-subway', c.night],
+  bicycle: ['pedal-bike', c.leaf],
+  scooter: ['electric-scooter', c.leaf],
+  desk: ['laptop-mac', c.river],
+  meeting: ['meeting-room', c.river],
+  parking: ['local-parking', c.night],
+};
+for (const [name, [icon, ground]] of Object.entries(mapSigns)) {
+  pictures[`map/${name}`] = { vector: circle(12, 12, 12, ground) + sign(icon, 5, 5, 14, '#FFFFFF') };
+}
 
 // What the site publishes.
 const still = (name, width, height, options) =>
@@ -272,12 +289,20 @@ add(
 );
 
 // Banners: words on the left, things on the right.
-const banner = (name, width, height, look, lines, items, { size = height * 0.17, from = 0.55, ink = c.ink } = {}) =>
+const banner = (
+  name,
+  width,
+  height,
+  look,
+  lines,
+  items,
+  { size = height * 0.17, from = 0.55, ink = c.ink, radius = width > 600 ? 36 : 30 } = {},
+) =>
   add(
     name,
     width,
     height,
-    `<clipPath id="edge"><rect width="${width}" height="${height}" rx="${width > 600 ? 36 : 30}"/></clipPath><g clip-path="url(#edge)">` +
+    `<clipPath id="edge"><rect width="${width}" height="${height}" rx="${radius}"/></clipPath><g clip-path="url(#edge)">` +
       stillLife(width, height, { ...look, items, from, to: 1, line: 0.86 }) +
       words(lines, width * 0.055, height * 0.34, size, ink, { leading: 1.25 }) +
       '</g>',
@@ -343,6 +368,19 @@ banner(
   ],
   { size: 84 },
 );
+banner(
+  'banners/rewards',
+  1170,
+  585,
+  soft.yellow,
+  ['CADA VISITA', 'VALE MAIS'],
+  [
+    ['wrapped-gift', 0.42],
+    ['trophy', 0.42],
+  ],
+  // Fills the head of a screen from side to side.
+  { size: 80, radius: 0 },
+);
 banner('content/banner-parking', 1170, 585, soft.yellow, ['DUAS HORAS', 'DE PARQUE GRÁTIS'], [['automobile', 0.5]], {
   size: 74,
   from: 0.6,
@@ -358,6 +396,26 @@ banner(
     ['bouquet', 0.4],
   ],
   { size: 84 },
+);
+
+// The clinic for soft toys: its screens lay a card over the lower half.
+add(
+  'assets/hospital_teddora',
+  780,
+  894,
+  rect(0, 0, 780, 894, '#F7E6D8') +
+    circle(390, 400, 290, '#FFFFFF') +
+    [
+      [110, 150],
+      [670, 130],
+      [700, 640],
+      [90, 600],
+    ]
+      .map(([x, y]) => rect(x - 11, y - 36, 22, 72, '#E9C4AC', 8) + rect(x - 36, y - 11, 72, 22, '#E9C4AC', 8))
+      .join('') +
+    thing('teddy-bear', 190, 190, 400) +
+    thing('stethoscope', 500, 470, 170, 10) +
+    thing('adhesive-bandage', 440, 210, 90, 10),
 );
 
 // How busy the centre is now, as the first slide of the home.
@@ -398,20 +456,27 @@ for (const file of fs.readdirSync(subjects)) {
   const [width, height] = subject.size;
   const lightLooks = Object.keys(looks).filter((look) => look !== 'dark');
   Object.entries(subject.pictures).forEach(([name, wish], index) => {
-    const [things, title, look = lightLooks[(index * 3) % lightLooks.length], scene] = [wish].flat(1);
-    const draw = title ? poster : scenes[scene ?? subject.scenes[index % subject.scenes.length]];
+    const {
+      things,
+      title,
+      look = lightLooks[(index * 3) % lightLooks.length],
+      scene = subject.scenes[index % subject.scenes.length],
+    } = typeof wish === 'string' ? { things: wish } : wish;
+    const draw = title ? poster : scenes[scene];
     add(`${subject.folder}/${name}`, width, height, draw(width, height, looks[look], things.split(' '), title));
   });
 }
 
 const wanted = process.argv[2] ?? '';
 let bytes = 0;
-for (const [name, { width, height, body, icon }] of Object.entries(pictures)) {
+for (const [name, { width, height, body, icon, vector = icon && sign(icon, 0, 0, 24, c.ink) }] of Object.entries(
+  pictures,
+)) {
   if (!name.includes(wanted)) continue;
-  const file = path.join(storage, `${name}.${icon ? 'svg' : 'png'}`);
+  const file = path.join(storage, `${name}.${vector ? 'svg' : 'png'}`);
   fs.mkdirSync(path.dirname(file), { recursive: true });
-  const content = icon
-    ? `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 24 24">${sign(icon, 0, 0, 24, c.ink)}</svg>\n`
+  const content = vector
+    ? `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 24 24">${vector}</svg>\n`
     : pngOf(
         new Resvg(
           `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${body}</svg>`,

@@ -2,10 +2,12 @@ import { useRef, useState, type ComponentProps } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { MainButton } from '@/components/buttons/MainButton';
 import { ShadowButton } from '@/components/buttons/ShadowButton';
 import { BaseCarouselPagination } from '@/components/carousel/BaseCarouselPagination';
 import { SelfTurningCarousel } from '@/components/carousel/SelfTurningCarousel';
 import { FormInput } from '@/components/form/borderedField';
+import { CodeForm } from '@/components/form/CodeForm';
 import { FormCheckBox } from '@/components/form/FormCheckBox';
 import { FormMaskedInput } from '@/components/form/FormMaskedInput';
 import { FormToggle } from '@/components/form/FormToggle';
@@ -27,7 +29,9 @@ import { ActiveParkingTimer } from '@/components/timer/ActiveParkingTimer';
 import { AppWebView, type AppWebViewHandle } from '@/components/webView/AppWebView';
 import { Colors } from '@/constants/Colors';
 import { Countries, DEFAULT_COUNTRY_CODE } from '@/constants/Countries';
+import { Images } from '@/constants/Images';
 import { loadingPlaceholderStyle } from '@/constants/sizes';
+import { textStyles } from '@/constants/textStyles';
 import { PaymentState } from '@/store/quva/paymentTypes';
 
 import type { Piece } from './piece';
@@ -252,6 +256,28 @@ const pieces: Piece[] = [
     ),
   },
   {
+    name: 'main button',
+    draw: () => (
+      <View style={styles.column}>
+        <MainButton iconAtEnd={Images.icArrowForward} label="Continuar" />
+        <MainButton icon={Images.icTrash} label="Apagar" look="outlined" />
+        <MainButton label="Agora não" look="plain" />
+        <MainButton isEnabled={false} label="Falta algo" />
+        <MainButton isLow label="Entrar" />
+      </View>
+    ),
+  },
+  {
+    name: 'text styles',
+    draw: () => (
+      <View>
+        {Object.entries(textStyles).map(([name, style]) => (
+          <AppText key={name} style={style}>{`${name}: um dia à beira-rio`}</AppText>
+        ))}
+      </View>
+    ),
+  },
+  {
     name: 'empty list',
     draw: () => (
       <View>
@@ -287,6 +313,26 @@ const pieces: Piece[] = [
         buttonLabel="Tentar novamente"
         description="Verifique a sua ligação à internet."
         secondButtonLabel="Ver os meus cupões"
+      />
+    ),
+  },
+  {
+    name: 'code form',
+    alone: true,
+    draw: () => (
+      <CodeForm
+        buttonLabel="Seguinte"
+        code="12"
+        codeLength={4}
+        description="Enviámos um código para o número ******678."
+        errorText="O código não está correto"
+        hasHighButton
+        heading="Código de verificação"
+        onCodeChange={() => undefined}
+        onConfirm={() => undefined}
+        onResendPress={() => undefined}
+        resendLabel="Enviar outro código"
+        title="Carrinho de bebé"
       />
     ),
   },
