@@ -25,6 +25,19 @@ interface Centre {
   splashColor: string;
   /** Domain of the product-discovery pages; each centre is a sub-domain of it. */
   productDiscoveryDomain?: string;
+  /** The centre's website; cards that were entered for parking end on a page of it. */
+  websiteUrl?: string;
+  /** Page of the website that generated coupons lead to. */
+  couponRedirectUrl?: string;
+  /** Scheme of the retail card's own app, without "://": phones open only apps that the build names. */
+  retailCardScheme?: string;
+  /** Script of the payment gateway that draws the form for cards. */
+  cardWidgetUrl?: string;
+  /** Key of the maps on Android; without one the contacts show a drawing. */
+  androidMapsKey?: string;
+  /** Where film trailers are played, when not at the services' usual addresses. */
+  youtubePlayerUrl?: string;
+  vimeoPlayerUrl?: string;
 }
 
 const file = path.join(__dirname, 'centres', `${process.env.CENTRE ?? 'demo'}.json`);
@@ -45,6 +58,8 @@ const androidFonts = fontNames('assets/fonts').map(
   (name) => `./assets/fonts/${androidOwn.includes(name) ? 'android/' : ''}${name}`,
 );
 
+const otherApps = centre.retailCardScheme ? [centre.retailCardScheme] : [];
+
 const config: ExpoConfig = {
   name: centre.name,
   slug: 'centre-app',
@@ -62,6 +77,12 @@ const config: ExpoConfig = {
     OUTSIDE_SERVICES: centre.outsideServices,
     DEMO_CENTRE_URL: process.env.DEMO_CENTRE_URL ?? centre.demoCentreUrl,
     PRODUCT_DISCOVERY_DOMAIN: centre.productDiscoveryDomain,
+    WEBSITE_URL: centre.websiteUrl,
+    COUPON_REDIRECT_URL: centre.couponRedirectUrl,
+    CARD_WIDGET_URL: centre.cardWidgetUrl,
+    HAS_ANDROID_MAPS: Boolean(centre.androidMapsKey),
+    YOUTUBE_PLAYER_URL: centre.youtubePlayerUrl ?? 'https://www.youtube.com/',
+    VIMEO_PLAYER_URL: centre.vimeoPlayerUrl ?? 'https://player.vimeo.com/',
   },
   android: {
     package: centre.identifier,
@@ -86,8 +107,8 @@ const config: ExpoConfig = {
     googleServicesFile: iosAccount,
     associatedDomains: centre.linkHosts?.map((host) => `applinks:${host}`),
     infoPlist: {
-      // Asked before a place is opened in the maps app.
-      LSApplicationQueriesSchemes: ['comgooglemaps'],
+      // Asked before a place is opened in the maps app, and before the retail card's own app is opened.
+      LSApplicationQueriesSchemes: ['comgooglemaps', ...otherApps],
       CFBundleDevelopmentRegion: 'pt-PT',
       ITSAppUsesNonExemptEncryption: false,
       // Web pages let visitors film for an upload and keep pictures; without a text for it iOS ends the app there.
@@ -112,9 +133,24 @@ const config: ExpoConfig = {
         cameraPermission: 'A câmara lê códigos QR e fotografa talões.',
       },
     ],
+    [
+      'expo-calendar',
+      {
+        writeOnlyAccess: true,
+        calendarPermission: 'Os eventos e as reservas que escolher são guardados no seu calendário.',
+        writeOnlyCalendarPermission: 'Os eventos e as reservas que escolher são guardados no seu calendário.',
+        remindersPermission: false,
+      },
+    ],
+    ['react-native-maps', { androidGoogleMapsApiKey: centre.androidMapsKey }],
     'expo-document-picker',
+    [
+      'expo-local-authentication',
+      { faceIDPermission: 'O Face ID confirma que é mesmo a pessoa titular da conta antes de mudar os seus dados.' },
+    ],
     ['expo-font', { android: { fonts: androidFonts }, ios: { fonts: iosFonts } }],
     './assets/plugins/withBundledImages',
+    ['./assets/plugins/withQueriedSchemes', otherApps],
     // The native parts of the outside services ask for the account's files at start-up, so they come only with these.
     ...(androidAccount && iosAccount ? ['@react-native-firebase/app'] : []),
     ['onesignal-expo-plugin', { mode: centre.outsideServices === 'vendor' ? 'production' : 'development' }],

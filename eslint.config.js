@@ -48,6 +48,21 @@ module.exports = [
     },
   },
   {
+    // What a finger hits, and how it looks while pressed, is decided in one place.
+    files: ['src/app/**/*.tsx'],
+    ignores: ['src/app/components/buttons/PressArea.tsx'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          name: 'react-native',
+          importNames: ['TouchableOpacity', 'TouchableWithoutFeedback'],
+          message: 'Build on @/components/buttons/PressArea.',
+        },
+      ],
+    },
+  },
+  {
     files: ['demo-centre/**', 'scripts/**', 'assets/**/*.{js,mjs}', 'e2e/**', '*.config.*'],
     languageOptions: { globals: globals.node },
     rules: { 'no-console': 'off' },

@@ -1,6 +1,7 @@
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
 
+import { cardGateway } from './cardGateway.mjs';
 import { readConfiguration } from './configuration.mjs';
 import { control } from './control.mjs';
 import { outside } from './outside.mjs';
@@ -121,8 +122,9 @@ export const createCentre = ({ onMessage }) => {
   };
 
   const rooms = {
-    control: (request, response) => send(response, control(centre, request)),
+    control: async (request, response) => send(response, await control(centre, request)),
     site: (request, response) => reply(response, site(request)),
+    gateway: (request, response) => send(response, cardGateway(centre, request)),
     outside: (request, response) => {
       const call = outside.find(request);
       return answerCall(request, response, call, () => call.answer(centre, request));

@@ -1,5 +1,13 @@
+import { barrierPage } from './barrierPage.mjs';
+import { codesPage } from './codesPage.mjs';
+import { pillars } from './data/content.mjs';
 import { mailbox } from './mailbox.mjs';
 import { outside } from './outside.mjs';
+import { tillPage } from './tillPage.mjs';
+import { strollerStations } from './services/automatedLocks.mjs';
+import { till } from './services/till.mjs';
+import { barrier } from './services/quva/parking.mjs';
+import { receiptDesk } from './services/receipts.mjs';
 import { services } from './services/services.mjs';
 
 const done = { status: 204 };
@@ -70,6 +78,49 @@ const calls = {
     if (!(time < latestTime)) return wrong('Give the time as "now", such as "2031-03-01T10:00:00Z".');
     centre.clockOffset = time - Date.now();
     return done;
+  },
+  /** The cars that the car park knows; a browser shows them before the barrier. */
+  'GET parking': (centre, { headers }) => {
+    const cars = barrier.listCars(centre);
+    return headers.accept?.includes('text/html') ? barrierPage(cars) : { body: cars };
+  },
+  /** A car passes the barrier: {plate, minutes?, fails?}. */
+  'POST parking': (centre, { body }) => {
+    const fault = barrier.passBarrier(centre, body ?? {});
+    return fault ? wrong(fault) : done;
+  },
+  /** The receipts that visitors have sent. */
+  'GET receipts': (centre) => ({ body: receiptDesk.list(centre) }),
+  /** How the next upload is read: {next}. What the centre decides on a receipt: {id, status, reason?}. */
+  'POST receipts': (centre, { body }) => {
+    const fault = receiptDesk.decide(centre, body ?? {});
+    return fault ? wrong(fault) : done;
+  },
+  /** The codes of the car park and of the pushchair stations; a browser shows them to be scanned or printed. */
+  'GET codes': (centre, { headers }) => {
+    const stations = strollerStations.list(centre).map((one) => ({ ...one, name: `Estação ${one.id}` }));
+    const places = pillars.map(({ floor, pillar }) => ({
+      name: `Pilar ${pillar}, piso ${floor}`,
+      link: `centre-demo://car-location/${pillar}${-floor}`,
+    }));
+    return headers.accept?.includes('text/html')
+      ? codesPage(stations, places)
+      : { body: { strollers: stations, pillars: places } };
+  },
+  /** Gives a borrowed pushchair back: {lock}; without one, all of them. */
+  'POST strollers': (centre, { body }) => {
+    const fault = strollerStations.giveBack(centre, body ?? {});
+    return fault ? wrong(fault) : done;
+  },
+  /** What the visitors have spent; a browser shows a till where they can spend more. */
+  'GET till': (centre, { headers }) => {
+    const customers = till.listCustomers(centre);
+    return headers.accept?.includes('text/html') ? tillPage(customers) : { body: customers };
+  },
+  /** Somebody pays, or shows a coupon that the shop takes: {email, amount} in euros, or {email, takesCoupon: true}. */
+  'POST till': (centre, { body }) => {
+    const fault = till.serve(centre, body ?? {});
+    return fault ? wrong(fault) : done;
   },
   'PATCH configuration': (centre, { body }) => keepPatch(centre.configurationPatches, body),
   'PATCH secrets': (centre, { body }) => keepPatch(centre.secretsPatches, body),

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import { parameterName, secretsAccess } from './secrets.mjs';
+import { venueCall } from './services/indoorMap.mjs';
 import { fileBelow, sendFile } from './webBuild.mjs';
 
 /** The outside services that a phone reaches through its vendors' kits, in the demo centre's plain form. */
@@ -77,6 +78,7 @@ const calls = [
       return { body: {} };
     },
   },
+  venueCall,
   { service: 'analytics', endpoint: 'events', at: 'POST analytics', answer: () => ({ body: {} }) },
 ];
 

@@ -11,9 +11,20 @@ const readBody = async (incoming) => {
   return Buffer.concat(pieces);
 };
 
+/** The fields of a form in their order; of a file what it is called, what it is and how long. */
+const readForm = async (bytes, type) => {
+  const form = await new Response(bytes, { headers: { 'content-type': type } }).formData();
+  return Object.fromEntries(
+    [...form].map(([name, value]) => [
+      name,
+      typeof value === 'string' ? value : { name: value.name, type: value.type, size: value.size },
+    ]),
+  );
+};
+
 const parseBody = (bytes, type) => {
   if (!bytes.length) return undefined;
-  if (type.includes('multipart/form-data')) return `${bytes.length} bytes of ${type.split(';')[0]}`;
+  if (type.includes('multipart/form-data')) return readForm(bytes, type);
   const text = bytes.toString('utf8');
   if (type.includes('x-www-form-urlencoded')) return Object.fromEntries(new URLSearchParams(text));
   return type.includes('json') || type === '' ? JSON.parse(text) : text;
@@ -34,7 +45,7 @@ export const readRequest = async (incoming) => {
       segments: address.pathname.split('/').slice(1).map(decodeURIComponent),
       query: Object.fromEntries(address.searchParams),
       headers: incoming.headers,
-      body: parseBody(bytes, incoming.headers['content-type'] ?? ''),
+      body: await parseBody(bytes, incoming.headers['content-type'] ?? ''),
     };
   } catch (error) {
     return { error: error.message };

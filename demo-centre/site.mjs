@@ -1,14 +1,13 @@
 import { fileURLToPath } from 'node:url';
 
-import * as content from './data/content.mjs';
+import { contentPages, contentPicture } from './contentPages.mjs';
 import { describeStore, stores } from './data/stores.mjs';
 import { findProducts, storeOfProduct } from './services/products.mjs';
+import { trailerPage } from './trailerPage.mjs';
 import { fileBelow, sendFile } from './webBuild.mjs';
 import { escape, webPage } from './webPage.mjs';
 
 /** The few web pages that the app links to. */
-
-const contentPicture = (name) => `/outside/storage/files/public/content/${name}.png`;
 
 const listOf = (entries) =>
   entries
@@ -18,9 +17,10 @@ const listOf = (entries) =>
     )
     .join('');
 
-const contentOf = ({ title, text, picture, list = [] }) => `
+const contentOf = ({ title, lead, text, picture, list = [] }) => `
 ${picture ? `<img class="wide" src="${picture}" alt="">` : ''}
 <h1>${escape(title)}</h1>
+${lead ? `<p class="lead">${escape(lead)}</p>` : ''}
 ${text ? `<p>${escape(text)}</p>` : ''}
 ${list.length ? `<ul>${listOf(list)}</ul>` : ''}`;
 
@@ -34,14 +34,7 @@ const productEntry = (product) => ({
 const byId = (entries, id) => entries.find((entry) => String(entry.id) === id);
 
 const pages = {
-  artigos: (id) => {
-    const post = byId([...content.lifestyleArticles, ...content.fashionArticles], id);
-    return post && { title: post.title, text: post.excerpt, picture: contentPicture(post.picture) };
-  },
-  eventos: (id) => {
-    const event = byId(content.events, id);
-    return event && { title: event.title, text: `Entrada: ${event.price}.`, picture: contentPicture(event.picture) };
-  },
+  ...contentPages,
   lojas: (id) => {
     const store = byId(stores, id);
     return store && { title: store.name, text: describeStore(store) };
@@ -56,9 +49,22 @@ const pages = {
     const { title, note, picture } = product ? productEntry(product) : {};
     return product && { title, text: `À venda na loja ${note}.`, picture };
   },
+  fila: (_event, { telefone = '' }) => ({
+    title: 'Está na fila',
+    lead: `Senha ${100 + (Number(telefone.slice(-2)) || 7)}`,
+    text: telefone
+      ? `Avisamos por SMS para ${telefone} quando faltarem cinco minutos. Até lá, aproveite o passeio.`
+      : 'Volte à praça central dentro de 20 minutos. Até lá, aproveite o passeio.',
+  }),
   opiniao: () => ({
     title: 'Como correu?',
     text: 'Conte-nos no balcão de informações ou por e-mail: a sua opinião ajuda-nos a melhorar.',
+  }),
+  festival: (_detail, { email = '' }) => ({
+    title: 'Tárzio, o festival da Ribeira',
+    lead: email && `A sua pulseira está reservada em nome de ${email}.`,
+    text: 'Levante-a no balcão de informações a partir da véspera. Basta dizer o seu nome.',
+    picture: contentPicture('dance-party'),
   }),
   novidades: () => ({
     title: 'O terraço já abriu',
@@ -68,6 +74,20 @@ const pages = {
   mensagens: () => ({
     title: 'Fale connosco',
     text: 'A equipa do balcão de informações responde todos os dias, das 10h às 23h.',
+  }),
+  /** Where cards for parking end; the app leaves before anybody reads it. */
+  'pagar-parque-mobileapp': () => ({ title: 'Só um momento…' }),
+  cartao: () => ({
+    title: 'Cartão Rovanta',
+    lead: 'O número está no verso, por baixo do código de barras.',
+    text: 'Tem 13 algarismos e começa por 185 ou 225. Ainda não tem cartão? Peça-o no balcão do supermercado: é gratuito.',
+    picture: '/outside/storage/files/public/banners/card.png',
+  }),
+  vantagens: () => ({
+    title: 'Vantagens da Ribeira',
+    lead: 'Cada compra no centro conta para o próximo nível.',
+    text: 'Digitalize os seus talões na aplicação. A cada nível escolhe uma vantagem: guarde-a na carteira ou use-a logo na loja.',
+    picture: '/outside/storage/files/public/banners/rewards.png',
   }),
   termos: () => ({
     title: 'Termos de utilização',
@@ -82,7 +102,8 @@ const pages = {
 /** The app's own letters, so that a page looks at home in it. */
 const fonts = fileURLToPath(new URL('../assets/fonts/web', import.meta.url));
 
-export const site = ({ segments: [, name, detail = ''], query, incoming }) => {
+export const site = ({ segments: [, name, detail = '', subdetail = ''], query, incoming }) => {
+  if (name === 'trailers') return trailerPage(subdetail);
   const font = name === 'fonts' && fileBelow(fonts, detail);
   if (font) return { file: (response) => sendFile(incoming, response, font, 'public, max-age=3600') };
 

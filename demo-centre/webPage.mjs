@@ -7,6 +7,7 @@ const look = `
   main { max-width: 640px; margin: 0 auto; padding: 24px 20px 64px; }
   img.wide { display: block; width: 100%; border-radius: 12px; }
   h1 { font-size: 26px; line-height: 1.25; margin: 24px 0 8px; }
+  .lead { margin: 0 0 16px; font-weight: 700; color: #5d7178; }
   ul { list-style: none; margin: 24px 0; padding: 0; }
   li a { display: flex; gap: 16px; align-items: center; padding: 12px 0; border-top: 1px solid #e4e9ea; color: inherit; text-decoration: none; }
   li img { width: 56px; height: 56px; border-radius: 12px; }

@@ -42,6 +42,9 @@ const settle = async (page: Page) => {
     .first()
     .waitFor();
   await page.waitForTimeout(500);
+  // On a busy machine pictures are put into their boxes late. Those that never come are found below.
+  const boxesAreFilled = () => !document.querySelector('[data-expoimage]:empty');
+  await page.waitForFunction(boxesAreFilled, undefined, { timeout: 5000 }).catch(() => undefined);
   await page.waitForFunction(() =>
     [...document.images].every((image) => image.complete || image.getBoundingClientRect().top > window.innerHeight),
   );

@@ -66,7 +66,7 @@ test('offline after a first visit: what the device keeps shows, the rest says wh
 test('the menu greets a guest, and leads on', async ({ page }) => {
   await openApp(page);
   await tab(page, 'Menu').click();
-  await expect(page.getByText('Bem-vindo ao Centro da Ribeira')).toBeVisible();
+  await expect(page.getByText('Boas-vindas ao Centro da Ribeira')).toBeVisible();
   await expect(page.getByText('Terminar sessão')).toHaveCount(0);
   await page.getByRole('button', { name: 'Cartão-presente' }).click();
   await expect(tab(page, 'Menu')).toBeHidden();

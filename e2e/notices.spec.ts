@@ -28,14 +28,14 @@ test('an error lies readable over the panel that raised it, and the panel goes o
   await panel.getByText('Feminino').click();
   await panel.getByText('Guardar').click();
 
-  const error = page.getByRole('dialog').filter({ hasText: 'Algo correu mal' });
+  const error = page.getByRole('dialog').filter({ hasText: 'Atenção' });
   await expect(error.getByText('Não foi possível concluir o pedido.')).toBeVisible();
   // A click reaches only what nothing covers.
   await error.getByText('Entendi').click();
   await expect(error).toHaveCount(0);
 
   await panel.getByText('Guardar').click();
-  await expect(page.getByText('Obrigado! Já o conhecemos melhor.')).toBeVisible();
+  await expect(page.getByText('Que bom! Já nos conhecemos melhor.')).toBeVisible();
   const [, second] = await centre.requests('vantor_hub_plazanet', 'edit_user');
   expect(second?.body).toMatchObject({ email: visitor.email, gender: 1, dateOfBirth: visitor.dateOfBirth });
 

@@ -94,8 +94,10 @@ test('signs in by password, forgiving what goes wrong on the way', async ({ page
   await goOn(page);
   await expect(page.getByText('Preencha o e-mail ou o telemóvel')).toBeVisible();
   await enterEmail(page, 'marta@exemplo');
-  await expect(page.getByText('Este e-mail não parece válido')).toBeVisible();
-  await enterEmail(page, ' marta@exemplo.pt ');
+  await expect(page.getByLabel('E-mail')).toHaveAccessibleDescription('Este e-mail não parece válido');
+  await page.getByLabel('E-mail').fill(' marta@exemplo.pt ');
+  await page.keyboard.press('Enter');
+  await expect(page.getByLabel('Palavra-passe', { exact: true })).toBeFocused();
   await enterPassword(page, 'Errada2026!');
   await expect(page.getByText('O e-mail ou a palavra-passe não estão corretos')).toBeVisible();
 
@@ -146,7 +148,8 @@ test('signs in by SMS, once another code may be asked for', async ({ page, centr
   await expect(lock).toHaveCount(0);
 
   const { code } = await lastMessage(centre);
-  await page.getByTestId('otp-input').fill(code!);
+  await expect(page.getByTestId('otp-input')).toBeFocused();
+  await page.keyboard.type(code!);
   await page.getByRole('button', { name: 'Confirmar' }).click();
   await expectSignedIn(page, centre);
 });

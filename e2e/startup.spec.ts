@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { expect, openApp, test } from './support/test';
 
 const configurationPath = '**/outside/remote-configuration/**';
-const tabsOf = (page: Page) => page.getByRole('tablist').getByRole('button');
+const tabsOf = (page: Page) => page.getByRole('tablist').getByRole('tab');
 
 test('opens on the first tab and takes Back as its own', async ({ page }) => {
   await page.goto('/site/novidades');

@@ -85,6 +85,7 @@ test('stores and products under one text; a late answer does not refill a cleare
   // And again with the next text, after a look at the stores that there are not.
   await page.getByRole('button', { name: 'Lojas', exact: true }).first().click();
   await expect(bicycle).toBeHidden();
+  await expect(page.getByText('Nada encontrado')).toBeVisible();
   await field.fill('biciclet');
   await expect(bicycle).toBeVisible();
 
@@ -101,19 +102,29 @@ test('stores and products under one text; a late answer does not refill a cleare
   await (await answer).finished();
   await page.waitForTimeout(300);
   await expect(mapButtons(page)).toHaveCount(0);
+
+  // The stores wait for no product.
+  await centre.answer('products', 'fetch_products', [{ delay: 600_000 }]);
   await field.fill('mar');
   await expect.poll(() => firstStores(page, 9)).toEqual(['Mar e Arroz', 'Maré Alta', 'Pétala Perfumaria']);
 });
 
-test('a directory that fails leaves the stores of the last visit', async ({ page, centre }) => {
-  await centre.answer('vort', 'fetch_stores', [{ status: 500 }]);
+test('what a failed first start left out comes later; then a failure leaves what was there', async ({
+  page,
+  centre,
+}) => {
+  await centre.answer('vort', 'fetch_stores', [{ status: 500 }], true);
+  await centre.answer('word_press', 'fetch_shopping_info', [{ status: 500 }, { status: 500 }]);
   await openApp(page);
   await page.getByRole('tablist').getByText('Lojas').click();
-  await expect(page.getByText('Nada encontrado')).toBeVisible();
-
-  await page.reload();
-  await page.getByRole('tablist').getByText('Lojas').click();
+  await expect(page.getByText('Não foi possível carregar')).toBeVisible();
+  // Start-up and the tab both ask.
+  await page.waitForLoadState('networkidle');
+  await centre.reset();
+  await page.getByText('Tentar novamente').click();
   await expect(mapButtons(page).first()).toBeVisible();
+  await page.getByRole('tablist').getByText('Início').click();
+  await expect(page.getByText(/\d\dH00 > \d\dH00/).first()).toBeVisible();
 
   await centre.answer('vort', 'fetch_stores', [{ none: true }], true);
   await page.reload();

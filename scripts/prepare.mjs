@@ -73,12 +73,31 @@ const filesBelow = (folder) =>
     return entry.isDirectory() ? filesBelow(file) : [file];
   });
 
+/**
+ * Lets the browser compile the first script while it loads, not function by function as it runs: nearly all of it is
+ * called before the first screen shows.
+ */
+const compileWhileLoading = (folder) => {
+  const page = fs.readFileSync(path.join(folder, 'index.html'), 'utf8');
+  for (const [, address] of page.matchAll(/<script[^>]+src="([^"]+\/index-[^"]+)"/g)) {
+    const file = path.join(folder, address);
+    fs.writeFileSync(file, `//# allFunctionsCalledOnLoad\n${fs.readFileSync(file, 'utf8')}`);
+  }
+};
+
 /** Exports the browser build into `dist/web`, unless nothing that it is made of has changed. */
 export const buildForBrowser = async () => {
   const folder = path.join(root, 'dist', 'web');
   const stamp = path.join(root, 'dist', 'web.stamp');
   const sources = ['src', 'assets', 'centres', 'public'].map((name) => path.join(root, name)).filter(fs.existsSync);
-  const single = ['index.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js', 'package-lock.json'];
+  const single = [
+    'index.ts',
+    'app.config.ts',
+    'babel.config.js',
+    'metro.config.js',
+    'package-lock.json',
+    'scripts/prepare.mjs',
+  ];
   const wanted = hashOf([...sources.flatMap(filesBelow).sort(), ...single.map((name) => path.join(root, name))]);
   if (readStamp(stamp) === `${wanted}${process.env.CENTRE ?? ''}` && fs.existsSync(folder)) return folder;
   console.log('Building for the browser ...');
@@ -87,6 +106,7 @@ export const buildForBrowser = async () => {
   const args = ['expo', 'export', '--platform', 'web', '--output-dir', folder];
   const environment = { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1' };
   if ((await runPackage(args, { env: environment })) !== 0) process.exit(1);
+  compileWhileLoading(folder);
   fs.writeFileSync(stamp, `${wanted}${process.env.CENTRE ?? ''}`);
   return folder;
 };

@@ -253,8 +253,9 @@ export const illustrations = {
     243,
     1125,
     box(0, 0, 375, 243, 0, violetLight) +
-      waves(300, 150, 190, violet, 4, 0.08) +
-      confetti(375, 243, 22, [pink, yellow, blue, violet]),
+      // Dark behind the white title, light behind what stands below it.
+      `<path d="M0 0H375V130Q200 190 0 174Z" fill="${violet}"/>` +
+      group(confetti(140, 130, 9, [pink, yellow, blue, violetLight]), 235, 0),
   ),
   imgScanReceiptsLevelsCampaignHeaderGirl: picture(
     148,

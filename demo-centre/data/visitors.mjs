@@ -3,6 +3,7 @@ const day = 24 * 60 * 60 * 1000;
 /** The visitors who have an account at the start, one for each way that a sign-in can go. */
 export const visitors = (now) => ({
   lastId: 1005,
+  lastCoupon: 5002,
   accounts: [
     {
       id: '1001',
@@ -75,18 +76,26 @@ export const visitors = (now) => ({
         couponId: 'C-5001',
         promotionId: 'P-301',
         status: 'Valid',
+        code: 'NATA26',
         title: 'Café e pastel de nata por 1,50 €',
         storeName: 'Café Alvorada',
+        mktInfoStoreId: '116',
+        smallDescription: '<p>Todos os dias, até às 11 horas.</p>',
         emissionDate: new Date(now.getTime() - 3 * day).toISOString(),
         couponEndDate: new Date(now.getTime() + 20 * day).toISOString(),
         isRovantaCardPromotion: false,
       },
       {
         couponId: 'C-5002',
-        promotionId: 'P-302',
+        // Chosen from a reward of the mission before.
+        promotionId: 'B-101',
+        missionIdExternal: 801,
+        useRewardId: 'R-1',
         status: 'Redeemed',
-        title: '10% em toda a loja',
-        storeName: 'Fio & Linho',
+        code: 'CAFE77',
+        title: 'Café e pastel de nata',
+        storeName: 'Café Alvorada',
+        mktInfoStoreId: '116',
         emissionDate: new Date(now.getTime() - 40 * day).toISOString(),
         couponEndDate: new Date(now.getTime() - 10 * day).toISOString(),
         useRewardDateTime: new Date(now.getTime() - 12 * day).toISOString(),

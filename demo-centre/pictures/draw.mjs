@@ -5,8 +5,8 @@ import { fileURLToPath, pathToFileURL } from 'node:url';
 
 import { mark } from '../../assets/drawing/mark.mjs';
 import { pngOf } from '../../assets/drawing/png.mjs';
-import { services } from '../data/content.mjs';
 import { products } from '../data/products.mjs';
+import { services } from '../data/services.mjs';
 import { stores } from '../data/stores.mjs';
 import { looks, poster, scenes, shopFront } from './scenes.mjs';
 import {
@@ -121,6 +121,8 @@ firstRun(
 const icons = {
   'tab-home': 'home-outline-rounded',
   'tab-stores': 'storefront-outline-rounded',
+  'tab-map': 'map-outline-rounded',
+  'tab-rewards': 'award-star-outline-rounded',
   'tab-search': 'search-rounded',
   'tab-menu': 'menu-rounded',
   'tab-more': 'apps-rounded',
@@ -128,6 +130,9 @@ const icons = {
   'more-gift-card': 'redeem',
   'more-card': 'credit-card-outline',
   'more-chat': 'chat-outline-rounded',
+  'more-christmas': 'featured-seasonal-and-gifts',
+  'more-teddy': 'stethoscope-outline',
+  'more-workshops': 'palette-outline',
 };
 for (const [name, icon] of Object.entries(icons)) {
   add(`icons/${name}`, 96, 96, sign(icon, 0, 0, 96, name.startsWith('tab') ? '#000000' : '#FFFFFF'));
@@ -326,6 +331,30 @@ banner(
   ],
 );
 banner(
+  'banners/fashion',
+  1074,
+  432,
+  soft.pink,
+  ['O SEU ESTILO,', 'COM AJUDA'],
+  [
+    ['dress', 0.42],
+    ['womans-hat', 0.3],
+    ['high-heeled-shoe', 0.28],
+  ],
+);
+banner(
+  'content/service-parking-highlight',
+  1074,
+  420,
+  soft.yellow,
+  ['ENTRE SEM BILHETE,', 'PAGUE NA APP'],
+  [
+    ['automobile', 0.52],
+    ['mobile-phone', 0.3],
+  ],
+  { from: 0.58 },
+);
+banner(
   'banners/startup',
   1074,
   402,
@@ -335,6 +364,18 @@ banner(
     ['tropical-drink', 0.46],
     ['fork-and-knife-with-plate', 0.42],
   ],
+);
+banner(
+  'banners/festival',
+  1074,
+  402,
+  { ground: '#3B2A5E', disc: '#5A4390', table: '#2A1D45' },
+  ['TÁRZIO, O FESTIVAL', 'DA RIBEIRA'],
+  [
+    ['mirror-ball', 0.42],
+    ['woman-dancing', 0.46],
+  ],
+  { from: 0.58, ink: '#FFFFFF', size: 62 },
 );
 banner('banners/gift-card', 513, 380, soft.pink, ['CARTÃO-', 'PRESENTE'], [['wrapped-gift', 0.42]], {
   size: 46,
@@ -366,7 +407,7 @@ banner(
     ['wrapped-gift', 0.46],
     ['balloon', 0.4],
   ],
-  { size: 84 },
+  { size: 84, radius: 0 },
 );
 banner(
   'banners/rewards',
@@ -384,6 +425,7 @@ banner(
 banner('content/banner-parking', 1170, 585, soft.yellow, ['DUAS HORAS', 'DE PARQUE GRÁTIS'], [['automobile', 0.5]], {
   size: 74,
   from: 0.6,
+  radius: 0,
 });
 banner(
   'content/banner-market',
@@ -395,7 +437,31 @@ banner(
     ['tulip', 0.36],
     ['bouquet', 0.4],
   ],
-  { size: 84 },
+  { size: 84, radius: 0 },
+);
+// For places as high as wide.
+banner('content/square-morning', 780, 780, soft.yellow, ['MANHÃS CALMAS,', 'CAFÉ QUENTE'], [['croissant', 0.4]], {
+  size: 74,
+  from: 0.2,
+  radius: 0,
+});
+banner('content/square-parking', 780, 780, soft.blue, ['DUAS HORAS', 'DE PARQUE GRÁTIS'], [['automobile', 0.42]], {
+  size: 74,
+  from: 0.2,
+  radius: 0,
+});
+
+// Heads the list of the personal shoppers; light words lie on its upper half.
+add(
+  'assets/personal_shopper',
+  780,
+  726,
+  rect(0, 0, 780, 726, c.night) +
+    circle(390, 640, 330, '#3E4F8A') +
+    thing('womans-hat', 130, 390, 120, -8) +
+    thing('dress', 265, 370, 140) +
+    thing('handbag', 405, 385, 125) +
+    thing('high-heeled-shoe', 545, 400, 110),
 );
 
 // The clinic for soft toys: its screens lay a card over the lower half.

@@ -1,5 +1,9 @@
+import { fashionArticles, fashionCategories, lifestyleArticles, lifestyleCategories } from '../data/articles.mjs';
 import * as content from '../data/content.mjs';
+import { eventCategories, events as eventPosts } from '../data/events.mjs';
+import { movies as films } from '../data/films.mjs';
 import { plain } from '../data/products.mjs';
+import { services as servicePosts } from '../data/services.mjs';
 import { notBuiltCalls } from './notBuilt.mjs';
 import { defineService } from './service.mjs';
 
@@ -40,7 +44,7 @@ const article = (centre, origin, terms) => (post) => ({
   ID: post.id,
   post_title: post.title,
   post_excerpt: post.excerpt,
-  post_content: `<p>${post.excerpt}</p>`,
+  post_content: `<p>${post.text}</p>`,
   featured_image: picture(origin, post.picture),
   post_date: `${isoDay(dayFromNow(centre, post.day))} 10:00:00`,
   categories: termOf(terms, post.category),
@@ -51,7 +55,8 @@ const article = (centre, origin, terms) => (post) => ({
 });
 
 const articleCalls = (kind, posts, terms) => {
-  const all = (centre, origin) => posts.map(article(centre, origin, terms));
+  const newestFirst = [...posts].sort((one, other) => other.day - one.day);
+  const all = (centre, origin) => newestFirst.map(article(centre, origin, terms));
   return {
     [`fetch_${kind}_articles`]: {
       method: 'GET',
@@ -64,28 +69,32 @@ const articleCalls = (kind, posts, terms) => {
       path: `/${kind}/{id}`,
       answer: (centre, { parameters, origin }) => {
         const found = one(all(centre, origin), parameters.id);
+        if (found.status) return found;
+        const [{ term_id: category }] = found.body.categories;
         const related = all(centre, origin)
-          .filter(({ ID }) => String(ID) !== parameters.id)
+          .filter(
+            ({ ID, categories, exclusive }) => ID !== found.body.ID && !exclusive && categories[0].term_id === category,
+          )
           .slice(0, 3);
-        return found.status ? found : { body: { ...found.body, related } };
+        return { body: { ...found.body, related } };
       },
     },
   };
 };
 
 const events = (centre, origin) =>
-  content.events.map((event) => ({
+  eventPosts.map((event) => ({
     id: event.id,
     post_title: event.title,
     featured_image: picture(origin, event.picture),
-    categories: termOf(content.eventCategories, event.category),
+    categories: termOf(eventCategories, event.category),
     start_date: isoDay(dayFromNow(centre, event.from)),
     end_date: isoDay(dayFromNow(centre, event.to)),
     price: event.price,
     exclusive: event.exclusive,
     post_author: 'Centro da Ribeira',
-    post_excerpt: event.title,
-    post_content: `<p>${event.title}</p>`,
+    post_excerpt: event.place,
+    post_content: `<p>${event.text}</p>`,
     button_text: '',
     button_url: '',
     post_link: page(origin, `eventos/${event.id}`),
@@ -93,21 +102,21 @@ const events = (centre, origin) =>
   }));
 
 const movies = (origin) =>
-  content.movies.map((movie) => ({
+  films.map((movie) => ({
     id: movie.id,
     poster: picture(origin, movie.picture),
     post_title: movie.title,
-    original_title: movie.title,
+    original_title: movie.originalTitle ?? '',
     categories: movie.genres,
     duration: movie.duration,
     description: movie.text,
-    movie_button: page(origin, `bilhetes/${movie.id}`),
-    movie_actor: [],
+    movie_button: movie.hasNoTickets ? '' : page(origin, `bilhetes/${movie.id}`),
+    movie_actor: movie.actors,
     movie_country: ['Portugal'],
-    movie_director: [],
-    trailer: '',
-    trailer_type: '',
-    trailer_id: '',
+    movie_director: movie.directors,
+    trailer: movie.trailer ? page(origin, `trailers/embed/${movie.id}`) : '',
+    trailer_type: movie.trailer ?? '',
+    trailer_id: movie.trailer ? String(movie.id) : '',
     post_link: page(origin, `filmes/${movie.id}`),
   }));
 
@@ -136,14 +145,18 @@ const service = (origin) => (post, index) => ({
   service_mobile_icon_url: `${origin}/outside/storage/files/public/services/${post.icon}.svg`,
   service_mobile_custom_icon_url: false,
   service_mobile_card_label: post.label,
-  service_mobile_highlight_image: post.picture ? picture(origin, post.picture) : false,
-  service_levels: post.levels ?? false,
-  service_link: { url: '' },
-  service_mobile_login_active: false,
+  service_mobile_highlight_image: post.highlight ? picture(origin, post.highlight) : false,
+  service_levels: post.levels
+    ? post.levels.map((level) =>
+        level.level_link_url ? { ...level, level_link_url: level.level_link_url.replace('{origin}', origin) } : level,
+      )
+    : false,
+  service_link: { url: post.link ? page(origin, post.link) : '' },
+  service_mobile_login_active: post.needsSignIn === true,
   service_visibility_mobile: true,
   service_mobile_order: index + 1,
 });
-const services = (origin) => content.services.map(service(origin));
+const services = (origin) => servicePosts.map(service(origin));
 
 /** "DD/MM/YYYY hh:mm A", in UTC. */
 const heroTime = (date, hour, half) =>
@@ -193,8 +206,8 @@ export const contentSite = defineService({
       path: '/information',
       answer: (centre, { origin }) => ({ body: information(centre, origin) }),
     },
-    ...articleCalls('lifestyle', content.lifestyleArticles, content.lifestyleCategories),
-    ...articleCalls('fashion', content.fashionArticles, content.fashionCategories),
+    ...articleCalls('lifestyle', lifestyleArticles, lifestyleCategories),
+    ...articleCalls('fashion', fashionArticles, fashionCategories),
     fetch_events: {
       method: 'GET',
       path: '/events',
@@ -203,7 +216,7 @@ export const contentSite = defineService({
     fetch_event_categories: {
       method: 'GET',
       path: '/events/categories',
-      answer: () => ({ body: content.eventCategories }),
+      answer: () => ({ body: eventCategories }),
     },
     fetch_event_details: {
       method: 'GET',

@@ -36,6 +36,15 @@ const record = (centre, origin, store) => {
     documentsList: [{ storeLogo: [{ docLink: logo }] }],
     urlList: [
       { description: 'Image_Store_Logo', url: logo },
+      // A few never sent a picture of their front.
+      ...(store.id % 7
+        ? [
+            {
+              description: 'Image_Store_Featured',
+              url: `${origin}/outside/storage/files/public/shop-fronts/${store.id}.png`,
+            },
+          ]
+        : []),
       { description: 'Official Website', url: `${origin}/site/lojas/${store.id}` },
     ],
     storeCategoriesList: store.categories.map(([category, subCategory]) => ({ category, subCategory })),

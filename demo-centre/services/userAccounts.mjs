@@ -1,28 +1,31 @@
-import { randomBytes, randomInt } from 'node:crypto';
+import { randomBytes } from 'node:crypto';
 
 import { visitors } from '../data/visitors.mjs';
 import { expectedKey } from '../secrets.mjs';
+import {
+  digitCode,
+  done,
+  forVisitor,
+  giveCode,
+  key,
+  letterCode,
+  linkToken,
+  refusal,
+  sameText,
+  takeCode,
+} from './accountCalls.mjs';
+import { benefitCalls } from './benefits.mjs';
 import { notBuiltCalls } from './notBuilt.mjs';
+import { retailCardCalls } from './retailCard.mjs';
 import { defineService, requireKey } from './service.mjs';
 import { hasToken } from './tokens.mjs';
 
 /** The visitors' accounts: sign-up, the four ways to sign in, profile and coupons. */
 
-const key = 'vantor_hub_plazanet';
-const minute = 60_000;
-const codeLife = 15 * minute;
-const timeBetweenSms = minute;
+const timeBetweenSms = 60_000;
 
-const done = { status: 204 };
-const refusal = (status, code, text) => ({
-  status,
-  body: { status, errors: { [code]: [text] }, value: [{ errorCode: String(code), errorMessage: text }] },
-});
 const wrongCode = () => refusal(400, 'invalid_token', 'The code is wrong, used or too old.');
-const sessionOver = () => refusal(401, '10000', 'The session is over.');
 
-/** Capitals do not matter in e-mails and codes. Blanks do: the app sends what it has checked. */
-const sameText = (one, other) => String(one ?? '').toLowerCase() === String(other ?? '').toLowerCase();
 /** The call that signs in by PIN names the prefix without its "+". */
 const samePrefix = (one, other) => String(one).replace('+', '') === String(other).replace('+', '');
 const fromBase64 = (text) => Buffer.from(text, 'base64').toString('utf8');
@@ -33,28 +36,6 @@ const findByPhone = (state, countryCode, phoneNumber) =>
     (account) =>
       account.phoneNumber && account.phoneNumber === phoneNumber && samePrefix(account.countryCode, countryCode),
   );
-
-/** Without the signs that look alike. */
-const letterCode = () => Array.from({ length: 6 }, () => 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789'[randomInt(32)]).join('');
-const digitCode = () => String(randomInt(100_000, 1_000_000));
-const linkToken = () => randomBytes(16).toString('hex').toUpperCase();
-
-/** Codes work once, for one purpose, and a new one replaces those before it. */
-const giveCode = (centre, purpose, account, code, data) => {
-  const state = centre[key];
-  state.codes = state.codes.filter((one) => one.purpose !== purpose || one.account !== account);
-  state.codes.push({ purpose, account, code, data, until: centre.now().getTime() + codeLife });
-  return code;
-};
-
-const takeCode = (centre, purpose, code, isRight = () => true) => {
-  const state = centre[key];
-  const found = state.codes.find(
-    (one) => one.purpose === purpose && sameText(one.code, code) && one.until > centre.now().getTime() && isRight(one),
-  );
-  if (found) state.codes = state.codes.filter((one) => one !== found);
-  return found;
-};
 
 /** The address that the app gave for a mail, with the token that makes it work. */
 const linkWith = (uri, token) => (uri ? `${uri}${uri.includes('?') ? '&' : '?'}token=${token}` : undefined);
@@ -74,14 +55,6 @@ const signInAnswer = (centre, account) => ({
     isPlazanetUser: Boolean(account.phoneNumber),
   },
 });
-
-/** A call of a signed-in visitor; the field that carries the session token is not spelled the same everywhere. */
-const forVisitor =
-  (answer, field = 'tokenUser') =>
-  (centre, request) => {
-    const account = centre[key].sessions.get(request.body?.[field]);
-    return account ? answer(centre, request, account) : sessionOver();
-  };
 
 const endSessions = (centre, account) => {
   const { sessions } = centre[key];
@@ -360,23 +333,9 @@ const calls = {
       return { body: {} };
     }),
   },
-  fetch_user_coupons: {
-    method: 'POST',
-    answer: forVisitor((centre, _request, account) => ({ body: centre[key].coupons[account.id] ?? [] })),
-  },
-  ...notBuiltCalls(key, [
-    'cartao_rovanta_associate',
-    'cartao_rovanta_remove',
-    'cartao_rovanta_request',
-    'cartao_rovanta_verify',
-    'fetch_all_rewards',
-    'fetch_promotion_details',
-    'fetch_user_rewards',
-    'generate_coupon',
-    'get_reward',
-    'simple_register',
-    'use_coupon',
-  ]),
+  ...benefitCalls,
+  ...retailCardCalls,
+  ...notBuiltCalls(key, ['simple_register']),
 };
 
 const knowsKey = requireKey('apikey', expectedKey(key));

@@ -21,6 +21,8 @@ import {
   hideDialog,
   showConfirmSMSPinDialog,
   showDeleteAccountDialog,
+  showFootfallMessageDialog,
+  showFootfallTutorialDialog,
   showGenericErrorDialog,
   showMediaPickerDialog,
   showMessageDialog,
@@ -167,6 +169,11 @@ const pieces: Piece[] = [
       onBookingPress: () => undefined,
     }),
   ),
+  stage(
+    'footfallLevels',
+    showFootfallMessageDialog('Movimento nas lojas', 'A cor diz-lhe quanta gente está no centro.', 'people', 'Entendi'),
+  ),
+  stage('footfallTutorial', showFootfallTutorialDialog({})),
   stage('giftCardBox', showGiftCardBoxBaseModal()),
   stage('feedback', (dispatch) => dispatch(BaseModalActions.showFeedbackModal({ quvaConfigType: 'CO_WORKING' }))),
   stage('loginMobileError', (dispatch) =>

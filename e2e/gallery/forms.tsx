@@ -280,7 +280,7 @@ const pieces: Piece[] = [
   {
     name: 'empty list',
     draw: () => (
-      <View>
+      <View style={styles.column}>
         <NothingToShow reason="nothingThere" style={styles.box} />
         <NothingToShow reason="nothingFound" style={styles.box} />
         <NothingToShow reason="notLoaded" onRetry={() => undefined} style={styles.box} />

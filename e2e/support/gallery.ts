@@ -7,7 +7,7 @@ import { promisify } from 'node:util';
 const root = path.resolve(__dirname, '..', '..');
 const longestBuild = 240_000;
 const pageOf = (script: string) => `<!doctype html><html><head><meta name="viewport" content="width=device-width">
-<style>html,body{height:100%}body{overflow:hidden;margin:0}#root{display:flex;height:100%;flex:1}</style></head>
+<style>html,body{height:100%;overscroll-behavior:none}body{overflow:hidden;margin:0}#root{display:flex;height:100%;flex:1}</style></head>
 <body><div id="root"></div><script src="${script}" defer></script></body></html>`;
 
 const bundle = async (folder: string) => {

@@ -3,6 +3,8 @@ import { spawn } from 'node:child_process';
 import net from 'node:net';
 import path from 'node:path';
 
+import { findPressFaults } from './presses';
+
 const root = path.resolve(__dirname, '..', '..');
 
 const freePort = () =>
@@ -69,8 +71,12 @@ export class DemoCentre {
     this.call('POST', '/control/expire', what);
   messages = (): Promise<Message[]> => this.call('GET', '/control/messages');
   setClock = (now: string) => this.call('PUT', '/control/clock', { now });
+  /** A car passes the barrier of the car park. */
+  passBarrier = (car: { plate: string; minutes?: number; fails?: boolean }) =>
+    this.call('POST', '/control/parking', car);
   patchConfiguration = (patch: unknown) => this.call('PATCH', '/control/configuration', patch);
   patchSecrets = (patch: unknown) => this.call('PATCH', '/control/secrets', patch);
+  giveStrollersBack = () => this.call('POST', '/control/strollers', {});
   reset = () => this.call('POST', '/control/reset');
 }
 
@@ -114,13 +120,15 @@ export const test = base.extend<{ centre: DemoCentre; noPageErrors: void }, { ow
   baseURL: async ({ ownCentre }, use) => use(ownCentre.url),
   // Any error that the page does not catch fails the journey.
   noPageErrors: [
-    async ({ page }, use) => {
+    async ({ page }, use, info) => {
       const errors: Error[] = [];
       page.on('pageerror', (error) => errors.push(error));
       // Served by Metro, the page would start anew in the middle of a journey whenever a file changes.
       if (process.env.METRO) await page.routeWebSocket(/\/(hot|message)$/, () => undefined);
       await use();
       expect(errors.map((error) => error.stack ?? error.message)).toEqual([]);
+      // Where a journey ends, everything can also be pressed with a finger.
+      if (info.status === 'passed') expect(await findPressFaults(page)).toEqual([]);
     },
     { auto: true },
   ],

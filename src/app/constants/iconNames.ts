@@ -13,6 +13,7 @@ const names = new Map<unknown, string>([
   [Images.icTrash, 'Eliminar'],
   [Images.icEdit, 'Editar'],
   [Images.icInfo, 'Informações'],
+  [Images.icDirections, 'Ver no mapa'],
 ]);
 
 /** What a screen reader says for a button that shows nothing but this icon. */

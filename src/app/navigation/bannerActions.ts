@@ -14,6 +14,7 @@ import { showLoginBaseModal } from '@/notices/baseModals';
 import { onlyForSignedIn } from '@/notices/onlyForSignedIn';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
+import { QUVAConfigType } from '@/store/config/configTypes';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 import { UserSelectors } from '@/store/user/userSlice';
 
@@ -31,13 +32,9 @@ export interface NavigateActionParams {
 const openProductDiscovery =
   (params?: NavigateActionParams): StoreTask<void> =>
   (dispatch, getState) => {
-    if (params) {
-      dispatch(
-        navigateWebView({
-          title: getText(getState(), 'product_discovery_screen_title'),
-          url: getProductDiscoveryUrl(getState(), params.shopping ?? ''),
-        }),
-      );
+    const url = getProductDiscoveryUrl(getState(), params?.shopping);
+    if (params && url) {
+      dispatch(navigateWebView({ title: getText(getState(), 'product_discovery_screen_title'), url }));
     }
   };
 
@@ -55,7 +52,7 @@ const startObruBooking = (): StoreTask<Promise<void>> => async (dispatch) => {
     ({ bookingCategory, isVisible, obruCategory }) => bookingCategory && isVisible && obruCategory,
   );
   if (service) {
-    await dispatch(runFeatureTask('startQUVAFlow', 'OBRU', true, service, true));
+    await dispatch(runFeatureTask('startQUVAFlow', QUVAConfigType.OBRU, true, service, true));
   }
 };
 

@@ -1,7 +1,13 @@
 import { showGenericErrorDialog } from '@/notices/dialogs';
 import type { APIResponse } from '@/services/apiResponse';
 import type { StoreTask } from '@/store/appStore';
+import type { BabyStrollerTrip } from '@/store/automatedLocks/strollerRecords';
+import type { QUVAConfigType } from '@/store/config/configTypes';
+import type { ScanReceiptsFlow } from '@/store/data/receiptRecords';
 import type { MapStateActionType } from '@/store/map/mapTypes';
+import type { QUVAUnit } from '@/store/quva/bookingRecords';
+import type { ShoppingService } from '@/store/shopping/shoppingRecords';
+import type { ParkingQRCode } from '@/store/storeCarLocation/carLocationRecords';
 import type { User } from '@/store/user/userRecords';
 
 /**
@@ -15,30 +21,43 @@ export interface FeatureTasks {
   showRegisterForExclusiveContentDialog: { given: [routeKey?: string]; answer: unknown };
   navigateMap: { given: [placeId?: string | number, action?: MapStateActionType]; answer: unknown };
   startQUVAFlow: {
-    given: [quvaConfigType: string, bookNow: boolean, data?: object, showDetailsFirst?: boolean];
-    answer: unknown;
-  };
-  navigateCyclingHubHistory: { given: []; answer: unknown };
-  handleSmartParkingNavigation: { given: []; answer: unknown };
-  startScanReceiptsFlow: {
     given: [
-      campaignId: string,
-      showOnboarding: boolean,
-      onReady: (flow: { campaignConfig: object; filledForm: object }) => void,
+      quvaConfigType: QUVAConfigType,
+      bookNow: boolean,
+      data?: Partial<ShoppingService>,
+      showsDetailsFirst?: boolean,
+      /** What an event is booked with. */
+      selection?: { unit?: QUVAUnit; unitsAllDays?: string[]; unitsFreeDays?: string[] },
     ];
     answer: unknown;
   };
-  fetchParkingQRCodes: { given: []; answer: APIResponse<{ QRCodeId: string }[]> };
+  openFestivalPage: { given: []; answer: unknown };
+  navigateCyclingHubHistory: { given: []; answer: unknown };
+  handleSmartParkingNavigation: { given: []; answer: unknown };
+  startScanReceiptsFlow: {
+    given: [campaignId: string, showOnboarding: boolean, onReady: (flow: ScanReceiptsFlow) => void];
+    answer: unknown;
+  };
+  fetchParkingQRCodes: { given: []; answer: APIResponse<ParkingQRCode[]> };
   decodeBookBabyStrollerQRCode: { given: [code: string]; answer: APIResponse<{ lockId: string }> };
   /** Opens a stroller's lock with the code that it has accepted before. */
   confirmPin: { given: [lockId: string, phone: string, pin: string]; answer: APIResponse<{ tripId: string }> };
+  updateBookedBabyStrollersState: { given: [trips: readonly BabyStrollerTrip[]]; answer: unknown };
   showCarLocation: { given: []; answer: unknown };
-  fetchShoppingServices: { given: [exclusiveOnly: boolean]; answer: APIResponse<{ id: string | number }[]> };
+  fetchShoppingServices: { given: [exclusiveOnly: boolean]; answer: APIResponse<ShoppingService[]> };
   /** What the reservable services know of the visitor: asked anew with the account. */
   fetchVisitor: { given: [user: User]; answer: unknown };
+  /** Offers to add a retail card after a first registration for parking; true when its screen is open. */
+  associateRetailCard: {
+    given: [registration: { licensePlate?: string; paymentMethod: 'mbway' | 'cc' }];
+    answer: boolean;
+  };
   fetchVisitorLicensePlates: { given: []; answer: unknown };
   fetchVisitorPaymentMethods: { given: []; answer: unknown };
+  refreshParkingSessions: { given: []; answer: unknown };
   logoutUser: { given: []; answer: unknown };
+  /** Signs the visitor in again with what the device keeps, when a call finds the session ended. */
+  silentSignIn: { given: []; answer: unknown };
   fetchUserData: { given: []; answer: unknown };
   fetchUserCoupons: { given: []; answer: unknown };
   fetchWordPressBanners: { given: []; answer: unknown };

@@ -135,8 +135,9 @@ it('adds the screen path to a copy of the parameters', async () => {
 });
 
 it('stacks articles up, and leaves the main tabs alone after a reset', async () => {
-  await go(() => navigateArticleDetails({ type: 'fashion', data: {} }));
-  await go(() => navigateArticleDetails({ type: 'fashion', data: {} }));
+  const article = { type: 'FASHION', data: {} } as Parameters<typeof navigateArticleDetails>[0];
+  await go(() => navigateArticleDetails(article));
+  await go(() => navigateArticleDetails(article));
   expect(containerRef.getRootState()?.routes).toHaveLength(3);
   await go(() => navigateMain(true));
   expect(containerRef.getRootState()?.routes).toMatchObject([

@@ -226,7 +226,10 @@ export const navigateDealsAndRewardsLandingPage = bareOpener(
   TrackingScreens.GIFT_CARD_LANDING_PAGE,
 );
 export const navigateRovantaLandingPage = bareOpener('RovantaLandingPage');
-export const navigateRovantaAssociateCard = opener('RovantaAssociateCard');
+const openAssociateCard = opener('RovantaAssociateCard');
+/** Always tells of a registration for parking or that there is none: an open screen would keep what it was told before. */
+export const navigateRovantaAssociateCard: typeof openAssociateCard = (params) =>
+  openAssociateCard({ licensePlate: undefined, paymentMethod: undefined, ...params });
 export const navigateRovantaCode = opener('RovantaCode');
 export const navigateRovantaAssociationResult = opener('RovantaAssociationResult', TrackingScreens.ROVANTA_RESULT);
 export const navigateRovantaPromotionResult = bareOpener('RovantaPromotionResult');
@@ -305,7 +308,10 @@ export const navigateSmartParkingDashboard = opener('SmartParkingDashboard');
 export const navigateSmartParkingHistory = opener('SmartParkingHistory');
 export const navigateSmartParkingRegisterData = bareOpener('SmartParkingRegisterData');
 export const navigateSmartParkingRegisterDataSuccess = opener('SmartParkingRegisterDataSuccess');
-export const navigateSmartParkingActiveParking = opener('SmartParkingActiveParking');
+const openActiveParking = opener('SmartParkingActiveParking');
+/** Always tells whether a discount counts: an open screen would keep what it was told for the session before. */
+export const navigateSmartParkingActiveParking: typeof openActiveParking = (params) =>
+  openActiveParking({ discountApplied: false, ...params });
 export const navigateSmartParkingBillingData = bareOpener('SmartParkingBillingData');
 export const navigateSmartParkingPaymentMethods = bareOpener('SmartParkingPaymentMethod');
 export const navigateSmartParkingAddPayment = bareOpener(
@@ -337,9 +343,14 @@ export const navigateStoreCarLocationSentSMS = bareOpener('StoreCarLocationSentS
 
 // Receipt-scanning campaigns
 export const navigateScanReceiptsOnboarding = opener('ScanReceiptsOnboarding');
-export const navigateScanReceiptsForm = opener('ScanReceiptsForm');
-export const navigateScanReceiptsFormFromCamera = opener('ScanReceiptsForm');
-export const navigateScanReceiptsCamera = bareOpener('ScanReceiptsCamera');
+const openScanReceiptsForm = opener('ScanReceiptsForm');
+/** An open form begins anew: it would keep the receipt before. */
+export const navigateScanReceiptsForm: typeof openScanReceiptsForm = (params) =>
+  openScanReceiptsForm({ pictureUri: undefined, type: undefined, ...params });
+/** Always tells the kind of file: an open form would keep that of the receipt before. */
+export const navigateScanReceiptsFormFromCamera: typeof openScanReceiptsForm = (params) =>
+  openScanReceiptsForm({ type: undefined, ...params });
+export const navigateScanReceiptsCamera = opener('ScanReceiptsCamera');
 export const navigateScanReceiptsResult = opener('ScanReceiptsResult');
 export const navigateScanReceiptsSubmitted = bareOpener('ScanReceiptsSubmitted');
 export const navigateScanReceiptsLevelsCampaign = opener('ScanReceiptsLevelsCampaign');

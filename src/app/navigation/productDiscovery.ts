@@ -1,9 +1,15 @@
 import type { RootState } from '@/store/appStore';
 import { ConfigSelectors } from '@/store/config/configSlice';
 
-const DEFAULT_DOMAIN = 'products.example';
+/**
+ * Page on which a centre's products are found: the configuration names it, or the build names a domain of which every
+ * centre is a sub-domain. None for an app that has neither.
+ */
+export const getProductDiscoveryUrl = (state: RootState, shopping = ''): string | undefined => {
+  const url = ConfigSelectors.generalConfig(state)?.product_discovery_url;
+  const domain = ConfigSelectors.envConfig(state)?.PRODUCT_DISCOVERY_DOMAIN;
+  return url ?? (domain && `https://${shopping}.${domain}/produtos`);
+};
 
-/** Page on which a centre's products are found; the build names the domain, every centre is a sub-domain of it. */
-export const getProductDiscoveryUrl = (state: RootState, shopping: string): string =>
-  ConfigSelectors.generalConfig(state)?.product_discovery_url ??
-  `https://${shopping}.${ConfigSelectors.envConfig(state)?.PRODUCT_DISCOVERY_DOMAIN ?? DEFAULT_DOMAIN}/produtos`;
+/** What leads to the products shows only where there is such a page. */
+export const isProductDiscoveryOffered = (state: RootState): boolean => Boolean(getProductDiscoveryUrl(state));

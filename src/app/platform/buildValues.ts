@@ -12,6 +12,17 @@ export interface BuildValues {
   DEMO_CENTRE_URL?: string;
   /** Domain of the product-discovery pages; each centre is a sub-domain of it. */
   PRODUCT_DISCOVERY_DOMAIN?: string;
+  /** Address of the centre's website, without a slash at its end. */
+  WEBSITE_URL?: string;
+  /** Page of the centre's website that generated coupons lead to. */
+  COUPON_REDIRECT_URL?: string;
+  /** Address of the payment gateway's script for cards. */
+  CARD_WIDGET_URL?: string;
+  /** Whether the build carries the key without which Android shows no map. */
+  HAS_ANDROID_MAPS?: boolean;
+  /** Addresses of the services that play film trailers, each with a slash at its end. */
+  YOUTUBE_PLAYER_URL?: string;
+  VIMEO_PLAYER_URL?: string;
 }
 
 const withoutFunctions = (values: object) =>

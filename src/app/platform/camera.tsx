@@ -72,7 +72,8 @@ const LiveCamera = ({ ref, codeKinds, onCodeRead, ...settings }: Omit<CameraProp
     ref,
     () => ({
       takePicture: async ({ quality = 1 } = {}) => {
-        const picture = await view.current?.takePictureAsync({ quality });
+        // The browser would make a PNG, which knows no quality.
+        const picture = await view.current?.takePictureAsync({ quality, imageType: 'jpg' });
         if (!picture) {
           throw new Error('The camera gave no picture.');
         }

@@ -18,6 +18,7 @@ const read = async <Answer>(response: Response): Promise<Answer> => {
 };
 
 export const demoCentre = {
+  getAddress: address,
   get: <Answer>(path: string, headers?: Record<string, string>) =>
     fetchInTime(`${address()}/outside/${path}`, { headers }, read<Answer>),
   post: <Answer>(path: string, body: object) =>

@@ -11,6 +11,14 @@ const anyLink = /^[a-z][a-z0-9+.-]*:/i;
 /** Links that would run inside the page instead of opening something. */
 const runsInPage = /^\s*(javascript|data|vbscript|blob):/i;
 
+/** Few browsers have a maps app to hand a place to; a map on the web shows it to all. */
+const toWebAddress = (url: string) => {
+  const [, latitude, longitude] = /^geo:(-?[\d.]+),(-?[\d.]+)/i.exec(url) ?? [];
+  return latitude && longitude
+    ? `https://www.openstreetmap.org/?mlat=${latitude}&mlon=${longitude}#map=17/${latitude}/${longitude}`
+    : url;
+};
+
 /**
  * The address of the page is the link that opened the app. A page cannot be opened by a scheme of its own, so a link
  * of that kind is written behind the "#" of the address and counts alone. It is taken out of there at once: it may carry
@@ -41,7 +49,8 @@ export const links = {
       listeners.delete(listener);
     };
   },
-  open: async (url: string) => {
+  open: async (link: string) => {
+    const url = toWebAddress(link);
     if (!anyLink.test(url) || runsInPage.test(url)) throw new Error('Not a link that can be opened');
     if (isOwnLink(url)) {
       // A phone hands the app's own links back to it.

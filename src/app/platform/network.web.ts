@@ -10,6 +10,8 @@ export const network = {
     const tell = () => listener(report());
     window.addEventListener('online', tell);
     window.addEventListener('offline', tell);
+    // As phones do: who doesn't listen while the page is hidden would never learn what changed meanwhile.
+    tell();
     return () => {
       window.removeEventListener('online', tell);
       window.removeEventListener('offline', tell);

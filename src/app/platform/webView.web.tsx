@@ -113,9 +113,11 @@ export const PlatformWebView = ({
     const isAllowed =
       onShouldStartLoadWithRequest?.({ ...describe(link.href, false), navigationType: 'click', isTopFrame: true }) ??
       true;
-    // A link that asks for a window of its own loads in place, as on a phone.
-    if (!isAllowed || link.target) press.preventDefault();
-    if (isAllowed && link.target) link.ownerDocument.location.assign(link.href);
+    const isPage = /^https?:/.test(link.href) && !link.hasAttribute('download');
+    if (!isAllowed || isPage) press.preventDefault();
+    // In place, also where the link asks for a window of its own, and without an entry in the browser's history: its
+    // Back is the app's, and would first have to go back through all pages that were followed.
+    if (isAllowed && isPage) link.ownerDocument.location.replace(link.href);
   };
 
   const handleLoad = (loaded: SyntheticEvent<HTMLIFrameElement>) => {

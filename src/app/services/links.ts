@@ -36,5 +36,16 @@ export const openMapLink = async (latitude: number | string, longitude: number |
   return openLink((await canOpen(chosenApp)) ? chosenApp : `maps:${place}`);
 };
 
-/** The outcome tells where the link went, for the analytics. */
-export const shareLink = (link: string) => shareSheet.share(link);
+let tellOfCopy: (() => unknown) | undefined;
+
+/** How the visitor is told that a link was copied, which leaves no trace on the screen. */
+export const setCopyNotice = (notice: () => unknown) => {
+  tellOfCopy = notice;
+};
+
+/** Opens the share sheet. The outcome tells where the link went, for the analytics; rejects when there was no sheet. */
+export const shareLink = async (link: string) => {
+  const outcome = await shareSheet.share(link);
+  if (outcome.isCopied) tellOfCopy?.();
+  return outcome;
+};

@@ -1,4 +1,5 @@
 import { Loading } from '@/components/loading/Loading';
+import { useWaitingSign } from '@/components/loading/useWaitingSign';
 import { Overlay } from '@/components/overlay/Overlay';
 import { loadingPlaceholderStyle } from '@/constants/sizes';
 import type { RootState } from '@/store/appStore';
@@ -11,8 +12,10 @@ const isAppLoading = (state: RootState) => LoadingSelectors.isLoading(state, Loa
 /** Covers the whole app while a task runs that the visitor has to wait for. */
 export const AppLoading = () => {
   const isLoading = useAppSelector(isAppLoading);
+  // As long as it shows, it also covers.
+  const isShown = useWaitingSign(isLoading);
   return (
-    <Overlay level="loading" isOpen={isLoading}>
+    <Overlay level="loading" isOpen={isLoading || isShown}>
       <Loading show={isLoading} style={loadingPlaceholderStyle} handleAndroidBackPress />
     </Overlay>
   );

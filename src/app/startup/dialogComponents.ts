@@ -12,5 +12,9 @@ export const dialogComponents: Partial<Record<Dialogs, LoadComponent>> = {
   [Dialogs.WEB_VIEW]: async () => (await import('@/components/dialogs/WebViewDialog')).WebViewDialog,
   [Dialogs.MEDIA_PICKER]: async () => (await import('@/components/dialogs/MediaPickerDialog')).MediaPickerDialog,
   [Dialogs.QUVA_TUTORIAL]: async () => (await import('@/components/dialogs/QUVATutorialDialog')).QUVATutorialDialog,
+  [Dialogs.FOOTFALL_MESSAGE]: async () =>
+    (await import('@/features/footfall/components/FootfallMessageDialog')).FootfallMessageDialog,
+  [Dialogs.FOOTFALL_TUTORIAL]: async () =>
+    (await import('@/features/footfall/components/FootfallTutorialDialog')).FootfallTutorialDialog,
   [Dialogs.DELETE_ACCOUNT]: async () => (await import('@/components/dialogs/DeleteAccountDialog')).DeleteAccountDialog,
 };

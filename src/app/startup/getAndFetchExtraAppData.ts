@@ -1,7 +1,6 @@
+import { requestShoppingInfo } from '@/features/shopping/info/store/requestShoppingInfo';
 import { runUnseenFeatureTask } from '@/navigation/featureTasks';
 import type { StoreTask } from '@/store/appStore';
-import { LoadingActions } from '@/store/loading/loadingSlice';
-import { LoadingTypes } from '@/store/loading/loadingTypes';
 import {
   _getAndFetchHorizontalHeaderLogoUrl,
   _getAndFetchMainHeaderLogoUrl,
@@ -14,13 +13,7 @@ import {
 export const getAndFetchExtraAppData = (): StoreTask => (dispatch) => {
   const run = (task: StoreTask<Promise<void>>) => void dispatch(task).catch(() => undefined);
 
-  // Screens that show the centre's information tell whether it is on its way.
-  void dispatch(
-    LoadingActions.load(
-      LoadingTypes.GET_FETCH_SHOPPING_INFO,
-      dispatch(runUnseenFeatureTask('getAndFetchShoppingInfo')),
-    ),
-  );
+  void dispatch(requestShoppingInfo());
   run(runUnseenFeatureTask('getAndFetchStores', true));
   run(runUnseenFeatureTask('getAndFetchStoreCategories', true));
   run(runUnseenFeatureTask('getAndFetchStoresOpeningHours', true));

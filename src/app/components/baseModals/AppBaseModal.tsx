@@ -2,19 +2,16 @@ import type { ReactNode } from 'react';
 
 import { LateComponent } from '@/components/loading/LateComponent';
 import type { LoadComponent } from '@/components/loading/LateComponent';
-import { openingOf } from '@/components/overlay/openings';
 import { OverlayOpeningContext } from '@/components/overlay/overlayContexts';
 import { NoticePropsContext } from '@/components/overlay/useNoticeProps';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
 import { hideBaseModal } from '@/notices/baseModals';
 import { showGenericErrorDialog } from '@/notices/dialogs';
-import type { RootState } from '@/store/appStore';
 import { BaseModalSelectors } from '@/store/baseModal/baseModalSlice';
 import type { BaseModal } from '@/store/baseModal/baseModalTypes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 const noProps = {};
-const selectOpening = (state: RootState) => openingOf(BaseModalSelectors.state(state));
 
 /** What a panel that draws its own frame gets from the host. */
 export interface OwnPanelProps {
@@ -39,7 +36,7 @@ export const AppBaseModal = ({ sheets, ownPanels }: AppBaseModalProps) => {
   const dispatch = useAppDispatch();
   const type = useAppSelector(BaseModalSelectors.baseModalType);
   const props = useAppSelector(BaseModalSelectors.baseModalProps);
-  const opening = useAppSelector(selectOpening);
+  const opening = useAppSelector(BaseModalSelectors.opening);
 
   const closeModal = () => dispatch(hideBaseModal());
   const showFailure = () => {

@@ -15,10 +15,14 @@ interface MainButtonProps extends Pick<ButtonProps, 'label' | 'onPress' | 'style
   isEnabled?: boolean;
   /** Its ground then. */
   disabledColor?: ColorValue;
+  /** Of label and icon then. */
+  disabledContentColor?: string;
   /** Before the label, in its colour. */
   icon?: ImageRequireSource;
   /** Behind the label. */
   iconAtEnd?: ImageRequireSource;
+  /** In place of the look's own, as for services with colours of theirs. */
+  groundColor?: ColorValue;
   /** Of label, icon and frame, where the look's own doesn't fit. */
   contentColor?: string;
 }
@@ -35,19 +39,21 @@ export const MainButton = ({
   isLow = false,
   isEnabled = true,
   disabledColor = Colors.gray20,
+  disabledContentColor = Colors.gray50,
   icon,
   iconAtEnd,
+  groundColor,
   contentColor,
   style,
   ...rest
 }: MainButtonProps) => {
   const { ground, content, isFramed } = looks[look];
-  const color = isEnabled ? (contentColor ?? content) : Colors.gray50;
+  const color = isEnabled ? (contentColor ?? content) : disabledContentColor;
 
   return (
     <ActionButton
       {...rest}
-      color={isEnabled || look === 'plain' ? ground : disabledColor}
+      color={isEnabled || look === 'plain' ? (groundColor ?? ground) : disabledColor}
       disabled={!isEnabled}
       labelStyle={{ color }}
       leftComponent={icon && <AppImage source={icon} style={[styles.icon, styles.iconBefore]} tintColor={color} />}

@@ -16,12 +16,21 @@ interface CameraFrameProps extends Omit<CameraProps, 'onStatusChange'> {
   headerBarTitle?: string;
   /** Leaves the screen; any open dialog is closed by then. */
   onLeave: () => void;
+  /** Runs when the camera may not be used, in place of the dialog that says so and leaves. */
+  onRefused?: () => void;
   /** Drawn over the picture and under the header. */
   children?: ReactNode;
 }
 
 /** Full-screen camera picture under a header; black while the camera is off or may not be used. */
-export const CameraFrame = ({ isOn, headerBarTitle = '', onLeave, children, ...cameraProps }: CameraFrameProps) => {
+export const CameraFrame = ({
+  isOn,
+  headerBarTitle = '',
+  onLeave,
+  onRefused,
+  children,
+  ...cameraProps
+}: CameraFrameProps) => {
   const dispatch = useAppDispatch();
   const wasRefused = useRef(false);
 
@@ -33,7 +42,8 @@ export const CameraFrame = ({ isOn, headerBarTitle = '', onLeave, children, ...c
   const updateCameraStatus = (status: CameraStatus) => {
     if (status === 'NOT_AUTHORIZED' && !wasRefused.current) {
       wasRefused.current = true;
-      dispatch(showRequiredCameraPermissionDialog(leave, leave));
+      if (onRefused) onRefused();
+      else dispatch(showRequiredCameraPermissionDialog(leave, leave));
     }
   };
 

@@ -3,11 +3,9 @@ import type { ReactNode } from 'react';
 import { LateComponent } from '@/components/loading/LateComponent';
 import type { LoadComponent } from '@/components/loading/LateComponent';
 import { Overlay } from '@/components/overlay/Overlay';
-import { openingOf } from '@/components/overlay/openings';
 import { OverlayOpeningContext } from '@/components/overlay/overlayContexts';
 import { NoticePropsContext } from '@/components/overlay/useNoticeProps';
 import { showGenericErrorDialog } from '@/notices/dialogs';
-import type { RootState } from '@/store/appStore';
 import { DialogSelectors } from '@/store/dialog/dialogSlice';
 import { Dialogs } from '@/store/dialog/dialogTypes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -15,7 +13,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { MessageDialog } from './MessageDialog';
 
 const noProps = {};
-const selectOpening = (state: RootState) => openingOf(DialogSelectors.state(state));
 
 interface AppDialogProps {
   /** The component of each kind of dialog, loaded when it is first shown. A kind without a row shows nothing. */
@@ -27,7 +24,7 @@ export const AppDialog = ({ components }: AppDialogProps) => {
   const dispatch = useAppDispatch();
   const type = useAppSelector(DialogSelectors.dialogType);
   const props = useAppSelector(DialogSelectors.dialogProps);
-  const opening = useAppSelector(selectOpening);
+  const opening = useAppSelector(DialogSelectors.opening);
 
   const frame = (dialog: ReactNode) => (
     <OverlayOpeningContext value={opening}>

@@ -8,10 +8,7 @@ import { AndroidBackHandlerWithoutNavigationListener } from '@/components/screen
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
-import {
-  defaultActionButtonHeight,
-  defaultTutorialBackgroundColor,
-} from '@/constants/sizes';
+import { defaultActionButtonHeight, defaultTutorialBackgroundColor } from '@/constants/sizes';
 import type { TutorialDialogProps } from '@/notices/dialogProps';
 
 import { dialogStyles } from './dialogStyles';

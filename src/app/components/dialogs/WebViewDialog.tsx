@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AppImage } from '@/components/image/AppImage';
@@ -15,6 +15,9 @@ import { BaseDialogScrollView } from './BaseDialogScrollView';
 
 const reportHeightScript = 'window.ReactNativeWebView.postMessage(String(document.body.scrollHeight)); true;';
 
+/** A page that has loaded tells its height at once, unless nothing can be asked of it: the browser shields other sites. */
+const longestSilence = 500;
+
 /** A web page with an optional picture above it; both scroll together as part of the dialog. */
 export const WebViewDialog = () => {
   const { url = '', headerImageUrl, onDismiss } = useNoticeProps<WebViewDialogProps>();
@@ -25,6 +28,17 @@ export const WebViewDialog = () => {
   const [isLoading, setIsLoading] = useState(true);
   const [width, setWidth] = useState(0);
   const [pageHeight, setPageHeight] = useState(0);
+
+  const [isSilent, setIsSilent] = useState(false);
+  const bodyHeight = windowHeight * 0.7;
+
+  useEffect(() => {
+    if (isLoading) return undefined;
+    const timer = setTimeout(() => setIsSilent(true), longestSilence);
+    return () => clearTimeout(timer);
+  }, [isLoading]);
+  /** As high as the dialog's body, it scrolls by itself. */
+  const scrollsItself = isSilent && pageHeight === 0;
 
   const handleLoadEnd = () => {
     page.current?.injectJavaScript(reportHeightScript);
@@ -42,18 +56,18 @@ export const WebViewDialog = () => {
   return (
     <BaseDialog onClosePress={onDismiss}>
       <BaseDialogScrollView
-        style={{ height: windowHeight * 0.7 }}
+        style={{ height: bodyHeight }}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       >
         {!!headerImageUrl && (
           <AppImage source={{ uri: headerImageUrl }} style={{ width, height: width * pictureRatio }} priority="high" />
         )}
-        <View style={{ height: pageHeight }} testID="web-view-dialog-page">
+        <View style={{ height: scrollsItself ? bodyHeight : pageHeight }} testID="web-view-dialog-page">
           <AppWebView
             ref={page}
             testID="web-view-dialog-web"
             source={{ uri: url }}
-            scrollEnabled={false}
+            scrollEnabled={scrollsItself}
             startInLoadingState
             onLoadEnd={handleLoadEnd}
             onMessage={({ nativeEvent }) => handleMessage(nativeEvent.data)}

@@ -1,4 +1,5 @@
 import { type CheckBoxLink, FormCheckBox } from '@/components/form/FormCheckBox';
+import { gaps } from '@/constants/spacing';
 import { navigateWebView } from '@/navigation/navigate';
 import type { ConsentItem } from '@/store/config/remoteConfiguration';
 import { useAppDispatch } from '@/store/hooks';
@@ -21,6 +22,7 @@ export const ConsentCheckBox = ({ item, isTicked, onPress, isSquare }: ConsentCh
   return (
     <FormCheckBox
       checkbox={item}
+      gapY={gaps.normal}
       id={item.id}
       onLinkPress={openDocument}
       onPress={onPress}

@@ -1,10 +1,10 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 import { textStyles } from '@/constants/textStyles';
 
 interface CountryChipProps {
@@ -18,17 +18,15 @@ interface CountryChipProps {
 
 /** The flag, with or without a dialling prefix, at the left end of a field. */
 export const CountryChip = ({ label, accessibilityLabel, isEnabled, hasError, onPress }: CountryChipProps) => (
-  <TouchableOpacity
+  <PressArea
     accessibilityLabel={accessibilityLabel}
-    accessibilityRole="button"
-    activeOpacity={defaultActionButtonActiveOpacity}
     disabled={!isEnabled}
-    onPress={() => onPress?.()}
+    onPress={onPress}
     style={[styles.chip, { backgroundColor: hasError ? Colors.pink20 : Colors.gray10 }]}
   >
     <AppText style={styles.label}>{label}</AppText>
     {isEnabled && <AppImage source={Images.icArrowDown} style={styles.arrow} tintColor={Colors.gray90} />}
-  </TouchableOpacity>
+  </PressArea>
 );
 
 const styles = StyleSheet.create({

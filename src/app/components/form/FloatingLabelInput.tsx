@@ -1,5 +1,6 @@
-import { Animated, StyleSheet, TouchableOpacity, View, type TextInputProps } from 'react-native';
+import { Animated, StyleSheet, View, type TextInputProps } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { CountryChip } from '@/components/form/CountryChip';
 import { FloatingHint, useFloatingField, type FloatingFieldProps } from '@/components/form/floatingField';
 import { usePasswordEye } from '@/components/form/usePasswordEye';
@@ -128,11 +129,10 @@ export const FloatingLabelInput = ({
         </Animated.View>
         {HelpTextComponent && <View style={styles.help}>{HelpTextComponent}</View>}
         {onPress && (
-          <TouchableOpacity
+          <PressArea
             accessibilityLabel={[hint, value, rest.accessibilityHint].filter(Boolean).join(', ')}
-            accessibilityRole="button"
             activeOpacity={1}
-            onPress={() => onPress()}
+            onPress={onPress}
             style={StyleSheet.absoluteFill}
           />
         )}

@@ -1,10 +1,11 @@
-import { StyleSheet, TouchableOpacity, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
+import type { PressReachProps } from '@/components/buttons/pressReachSize';
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 import { textStyles } from '@/constants/textStyles';
 import { renderStringWithEmbeddedLinks } from '@/services/texts';
 
@@ -22,7 +23,7 @@ export interface CheckBoxRecord<Link extends CheckBoxLink = CheckBoxLink> {
   links?: Record<string, Link> | readonly Link[];
 }
 
-interface FormCheckBoxProps<Link extends CheckBoxLink> {
+interface FormCheckBoxProps<Link extends CheckBoxLink> extends Pick<PressReachProps, 'gapY'> {
   id: string;
   checkbox: CheckBoxRecord<Link>;
   value?: boolean;
@@ -46,18 +47,18 @@ export const FormCheckBox = <Link extends CheckBoxLink>({
   style,
   circleStyle,
   labelStyle,
+  gapY,
 }: FormCheckBoxProps<Link>) => {
   const links = checkbox.links as Readonly<Record<string, Link | undefined>> | undefined;
   const spokenLabel = renderStringWithEmbeddedLinks(checkbox.string, (_key, token) => links?.[token]?.label).join('');
 
   return (
     <View style={[styles.row, style]}>
-      <TouchableOpacity
+      <PressArea
         accessibilityLabel={spokenLabel}
         accessibilityRole="checkbox"
         aria-checked={value}
-        activeOpacity={defaultActionButtonActiveOpacity}
-        hitSlop={12}
+        gapY={gapY}
         onPress={() => onPress?.(id)}
         style={circleStyle}
       >
@@ -68,7 +69,7 @@ export const FormCheckBox = <Link extends CheckBoxLink>({
         ) : (
           <View style={[styles.box, styles.circle]}>{value && <View style={styles.dot} />}</View>
         )}
-      </TouchableOpacity>
+      </PressArea>
       <AppText style={[styles.label, labelStyle]}>
         {renderStringWithEmbeddedLinks(checkbox.string, (key, token) => {
           const link = links?.[token];

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, TouchableHighlight } from 'react-native';
 
+import { PressReach } from '@/components/buttons/PressReach';
 import { Colors, ScreenColors } from '@/constants/Colors';
 
 interface FormToggleProps {
@@ -31,12 +32,12 @@ export const FormToggle = ({ value = false, onPress, accessibilityLabel }: FormT
       accessibilityRole="switch"
       accessibilityState={{ checked: value }}
       aria-checked={value}
-      hitSlop={11}
       onPress={() => onPress?.()}
       style={styles.target}
       underlayColor={ScreenColors.main}
     >
       <Animated.View style={[styles.track, { backgroundColor }]}>
+        <PressReach />
         <Animated.View style={[styles.knob, { transform: [{ translateX }] }]} />
       </Animated.View>
     </TouchableHighlight>

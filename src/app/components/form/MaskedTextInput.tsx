@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
 
-import { maskMoney, maskTypedMoney, type MoneyMaskOptions } from '@/components/form/moneyMask';
 import { AppTextInput } from '@/components/text/AppTextInput';
+import { maskMoney, maskTypedMoney, type MoneyMaskOptions } from '@/services/money';
 
 export interface MaskedTextInputProps extends TextInputProps {
   type?: 'money';

@@ -1,6 +1,7 @@
-import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { useChosenOption } from '@/components/form/useChosenOption';
 import { useDebouncedSearch } from '@/components/form/useDebouncedSearch';
 import { AppImage } from '@/components/image/AppImage';
@@ -9,7 +10,6 @@ import { AppTextInput } from '@/components/text/AppTextInput';
 import { Colors, ScreenColors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { fonts } from '@/constants/fonts';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 import { textStyles } from '@/constants/textStyles';
 import type { CountryOption } from '@/notices/baseModalProps';
 import { hideBaseModal } from '@/notices/baseModals';
@@ -88,11 +88,10 @@ interface CountryRowProps {
 }
 
 const CountryRow = ({ option: { country }, isChosen, onPress }: CountryRowProps) => (
-  <TouchableOpacity
+  <PressArea
     accessibilityLabel={`${country.name} ${country.phone_prefix}`}
     accessibilityRole="radio"
     aria-checked={isChosen}
-    activeOpacity={defaultActionButtonActiveOpacity}
     onPress={onPress}
     style={styles.row}
   >
@@ -102,7 +101,7 @@ const CountryRow = ({ option: { country }, isChosen, onPress }: CountryRowProps)
       {country.name}
     </AppText>
     {isChosen && <AppImage source={Images.icCheck} style={styles.check} tintColor={Colors.green70} />}
-  </TouchableOpacity>
+  </PressArea>
 );
 
 const styles = StyleSheet.create({

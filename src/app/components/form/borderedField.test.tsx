@@ -57,6 +57,7 @@ test('the error text shows only while the field is invalid, and the field keeps 
   expect(screen.queryByText('Em falta')).toBeNull();
   await screen.rerender(<FormInput {...props} isInvalid />);
   expect(screen.getByText('Em falta')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Nome').props.accessibilityHint).toBe('Em falta');
   // The text input was attached once and never replaced.
   expect(onRef).toHaveBeenCalledTimes(1);
 });

@@ -1,10 +1,10 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, type ImageRequireSource } from 'react-native';
+import { StyleSheet, type ImageRequireSource } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 
 interface PasswordEye {
   secureTextEntry?: boolean;
@@ -26,18 +26,16 @@ export const usePasswordEye = (isPasswordField: boolean | undefined, icons = mas
   return {
     secureTextEntry: !isShown,
     RightComponent: (
-      <TouchableOpacity
+      <PressArea
         accessibilityLabel="Mostrar palavra-passe"
         accessibilityRole="switch"
         aria-checked={isShown}
-        activeOpacity={defaultActionButtonActiveOpacity}
-        hitSlop={12}
         onPress={() => setIsShown(!isShown)}
         style={styles.showPasswordButtonContainer}
         testID="password-eye"
       >
         <AppImage source={isShown ? icons.shown : icons.masked} style={styles.icon} tintColor={Colors.gray100} />
-      </TouchableOpacity>
+      </PressArea>
     ),
   };
 };

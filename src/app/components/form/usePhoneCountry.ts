@@ -14,12 +14,19 @@ interface PhoneCountryOptions {
   /** Where a number that is known already comes from; Portugal without it. */
   initialPrefix?: string | null;
   showSearch?: boolean;
+  /** Of the picker. */
+  titleKey?: string;
   /** How a country reads in the picker. */
   getOptionName?: (country: Country) => string;
 }
 
 /** The country of a mobile number, and the panel that changes it. */
-export const usePhoneCountry = ({ initialPrefix, showSearch, getOptionName = getName }: PhoneCountryOptions = {}) => {
+export const usePhoneCountry = ({
+  initialPrefix,
+  showSearch,
+  titleKey = 'login_screen_set_country_prefix',
+  getOptionName = getName,
+}: PhoneCountryOptions = {}) => {
   const dispatch = useAppDispatch();
   const text = useText();
   const [options] = useState(() =>
@@ -37,7 +44,7 @@ export const usePhoneCountry = ({ initialPrefix, showSearch, getOptionName = get
     showCountriesPrefixDialog: () => {
       dispatch(
         showCountryCodeBaseModal({
-          title: text('login_screen_set_country_prefix'),
+          title: text(titleKey),
           options,
           showSearch,
           onOptionPress: setSelectedOption,

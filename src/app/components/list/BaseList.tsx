@@ -1,6 +1,7 @@
 import { memo, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BaseListActiveCategoryFilterList } from '@/components/list/BaseListActiveCategoryFilterList';
 import { BaseListCategoryFilterView } from '@/components/list/BaseListCategoryFilterView';
@@ -56,6 +57,7 @@ const BaseListView = <Item,>({
   ...listProps
 }: BaseListProps<Item>) => {
   const text = useText();
+  const insets = useSafeAreaInsets();
   const list = useRef<FlashListRef<Item>>(null);
   // The active filter as it was when the filter view opened; none while the view is closed.
   const [openedFilter, setOpenedFilter] = useState<Category[]>();
@@ -87,7 +89,7 @@ const BaseListView = <Item,>({
     onSearchChanged(checkedCategories.filter(({ id }) => id !== category.id));
 
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, !withNavHeaderBar && { paddingTop: insets.top }]}>
       <ScreenStatusBar />
       <ScrollToTopOnTabPress list={list} />
       {withNavHeaderBar && (
@@ -111,7 +113,9 @@ const BaseListView = <Item,>({
             onEndReachedThreshold={0.1}
             overrideProps={firstDrawing}
             contentContainerStyle={[styles.listContent, contentContainerStyle]}
-            ListEmptyComponent={<NothingToShow reason={hasFailed ? 'notLoaded' : whyEmpty} onRetry={onRetry} />}
+            ListEmptyComponent={
+              isLoadingData ? null : <NothingToShow reason={hasFailed ? 'notLoaded' : whyEmpty} onRetry={onRetry} />
+            }
           />
           {renderListLoading ? (
             renderListLoading(isLoadingData)

@@ -11,7 +11,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { OverlayOpeningContext, OverlayRegistryContext } from '@/components/overlay/overlayContexts';
 import type { OverlayLevel } from '@/components/overlay/overlayRegistry';
-import { keyboard } from '@/platform/keyboard';
+import { focus } from '@/platform/focus';
 
 interface OverlayProps {
   /** Drawn over the whole window; it brings its own backdrop and lets touches through where it draws nothing. */
@@ -39,9 +39,9 @@ export const Overlay = ({ children, isOpen = true, level = 'window' }: OverlayPr
   const theme = useContext(ThemeContext);
 
   useLayoutEffect(() => {
-    // The field below keeps no keyboard that would cover a dialog. Fields of the overlay itself come later.
+    // Before the content is drawn, which may give the focus to a field of its own.
     if (isOpen && level === 'window') {
-      keyboard.dismiss();
+      focus.leave();
     }
   }, [isOpen, level, opening]);
 

@@ -1,37 +1,58 @@
-import { Component, memo, Suspense, useEffect, useState, useSyncExternalStore } from 'react';
+import { Component, memo, Suspense, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { OverlayKeyContext, OverlayRegistryContext } from '@/components/overlay/overlayContexts';
 import { createOverlayRegistry } from '@/components/overlay/overlayRegistry';
 import type { OverlayEntry } from '@/components/overlay/overlayRegistry';
+import { useOverlayKeys } from '@/components/overlay/useOverlayKeys';
 import { ScreenArea } from '@/components/screen/ScreenArea';
 import { useCoveredByKeyboard } from '@/components/screen/useCoveredByKeyboard';
 import { backButton } from '@/platform/backButton';
+import { focus } from '@/platform/focus';
+import { unreachable } from '@/platform/unreachable';
 
 interface OverlayHostProps {
   /** The navigator and the hosts of dialogs, modals and notices: everything that may open an overlay. */
   children: ReactNode;
 }
 
-/** Draws the app's screens and, above them, every open overlay. */
+/**
+ * Draws the app's screens and, above them, every open overlay. What lies under an open sheet, panel or dialog is out of
+ * reach, and the focus is in what was opened last.
+ */
 export const OverlayHost = ({ children }: OverlayHostProps) => {
   const [registry] = useState(createOverlayRegistry);
   const entries = useSyncExternalStore(registry.subscribe, registry.getEntries, registry.getEntries);
-  const topWindow = entries.findLastIndex(({ isOpen, level }) => isOpen && level !== 'notice');
+  const topWindow = entries.findLastIndex(({ isOpen, level }) => isOpen && level === 'window');
+  const hasWindow = topWindow >= 0;
+  const isLoading = entries.some(({ isOpen, level }) => isOpen && level === 'loading');
+  // The browser would take the focus away from what it cannot reach; there the loading overlay stops the keys instead.
+  const isHeldByLoading = isLoading && Platform.OS !== 'web';
+  const screens = useRef<View>(null);
 
   const keyboardHeight = useCoveredByKeyboard();
 
   useEffect(() => backButton.subscribe(registry.handleBackPress, 'overlay'), [registry]);
+  useOverlayKeys({ hasWindow, isLoading });
+  useEffect(() => {
+    if (!hasWindow) focus.comeBack(screens.current);
+  }, [hasWindow]);
 
   return (
     <OverlayRegistryContext value={registry}>
       <View style={styles.whole}>
-        <View style={styles.whole} aria-hidden={topWindow >= 0}>
+        <View ref={screens} style={styles.whole} {...unreachable(hasWindow || isHeldByLoading)}>
           <ScreenArea keyboardHeight={keyboardHeight}>{children}</ScreenArea>
         </View>
         {entries.map((entry, index) => (
-          <OverlayLayer key={entry.key} entry={entry} isCovered={index < topWindow} keyboardHeight={keyboardHeight} />
+          <OverlayLayer
+            key={entry.key}
+            entry={entry}
+            isCovered={index < topWindow || (isHeldByLoading && entry.level !== 'loading')}
+            isTopWindow={index === topWindow}
+            keyboardHeight={keyboardHeight}
+          />
         ))}
       </View>
     </OverlayRegistryContext>
@@ -40,24 +61,40 @@ export const OverlayHost = ({ children }: OverlayHostProps) => {
 
 interface OverlayLayerProps {
   entry: OverlayEntry;
-  /** Screen readers pass over what lies under an open overlay. */
   isCovered: boolean;
+  isTopWindow: boolean;
   keyboardHeight: number;
 }
 
-const OverlayLayer = memo(({ entry, isCovered, keyboardHeight }: OverlayLayerProps) => (
-  <View
-    style={[StyleSheet.absoluteFill, { bottom: keyboardHeight }]}
-    pointerEvents={entry.isOpen ? 'box-none' : 'none'}
-    aria-hidden={isCovered}
-  >
-    <OverlayKeyContext value={entry.key}>
-      <OverlayErrorBoundary onError={entry.onError}>
-        <Suspense>{entry.content}</Suspense>
-      </OverlayErrorBoundary>
-    </OverlayKeyContext>
-  </View>
-));
+const OverlayLayer = memo(({ entry, isCovered, isTopWindow, keyboardHeight }: OverlayLayerProps) => {
+  const layer = useRef<View>(null);
+  const enteredOpening = useRef<number>(undefined);
+
+  useEffect(() => {
+    if (!isTopWindow) return;
+    if (enteredOpening.current === entry.opening) {
+      focus.comeBack(layer.current);
+    } else {
+      enteredOpening.current = entry.opening;
+      focus.enter(layer.current);
+    }
+  }, [isTopWindow, entry.opening]);
+
+  return (
+    <View
+      ref={layer}
+      style={[StyleSheet.absoluteFill, { bottom: keyboardHeight }]}
+      pointerEvents={entry.isOpen ? 'box-none' : 'none'}
+      {...unreachable(isCovered || !entry.isOpen)}
+    >
+      <OverlayKeyContext value={entry.key}>
+        <OverlayErrorBoundary onError={entry.onError}>
+          <Suspense>{entry.content}</Suspense>
+        </OverlayErrorBoundary>
+      </OverlayKeyContext>
+    </View>
+  );
+});
 
 interface OverlayErrorBoundaryProps {
   onError: (error: unknown) => void;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { takeOpening } from '@/components/overlay/openings';
+import { takeOpening } from '@/store/takeOpening';
 
 /** Drawing order of what lies above the screens: notices, then sheets, modals and dialogs, then the loading overlay. */
 const levels = ['notice', 'window', 'loading'] as const;

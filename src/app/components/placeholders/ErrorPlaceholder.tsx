@@ -1,14 +1,13 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { ActionButton } from '@/components/buttons/ActionButton';
+import { MainButton } from '@/components/buttons/MainButton';
 import { AppImage } from '@/components/image/AppImage';
 import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { AppText } from '@/components/text/AppText';
 import { Colors, ScreenColors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
 import { Images } from '@/constants/Images';
-import { defaultActionButtonHeight } from '@/constants/sizes';
 
 export interface ErrorPlaceholderProps {
   style?: StyleProp<ViewStyle>;
@@ -42,13 +41,7 @@ export const ErrorPlaceholder = memo(
 );
 
 const Button = ({ label, onPress }: { label: string; onPress?: () => void }) => (
-  <ActionButton
-    style={styles.button}
-    color={Colors.gray100}
-    label={label}
-    labelStyle={styles.buttonLabel}
-    onPress={onPress}
-  />
+  <MainButton label={label} onPress={onPress} style={styles.button} />
 );
 
 const styles = StyleSheet.create({
@@ -69,6 +62,5 @@ const styles = StyleSheet.create({
     marginTop: 16,
   },
   image: { width: 109, height: 109, marginVertical: 40 },
-  button: { alignSelf: 'stretch', minHeight: defaultActionButtonHeight, marginBottom: 16 },
-  buttonLabel: { ...fonts.lato.semiBold, fontSize: 16, color: Colors.white1 },
+  button: { alignSelf: 'stretch', marginBottom: 16 },
 });

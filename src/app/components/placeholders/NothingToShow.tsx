@@ -1,7 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { ActionButton } from '@/components/buttons/ActionButton';
-import { Colors } from '@/constants/Colors';
+import { MainButton } from '@/components/buttons/MainButton';
 import { useText } from '@/services/useText';
 
 import { NoResultsPlaceholder } from './NoResultsPlaceholder';
@@ -25,7 +24,7 @@ export const NothingToShow = ({ reason, title, description, onRetry, style }: No
   return (
     <NoResultsPlaceholder {...useEmptyTexts(reason, { title, description })} style={[styles.space, style]}>
       {reason === 'notLoaded' && onRetry && retryLabel ? (
-        <ActionButton color={Colors.gray100} label={retryLabel} onPress={onRetry} style={styles.button} />
+        <MainButton isLow label={retryLabel} onPress={onRetry} style={styles.button} />
       ) : null}
     </NoResultsPlaceholder>
   );
@@ -33,5 +32,5 @@ export const NothingToShow = ({ reason, title, description, onRetry, style }: No
 
 const styles = StyleSheet.create({
   space: { paddingHorizontal: 20 },
-  button: { minHeight: 44, marginTop: 24, paddingHorizontal: 24 },
+  button: { marginTop: 24, paddingHorizontal: 24 },
 });

@@ -26,6 +26,8 @@ interface SectionLoad<Data> extends SectionState<Data> {
 export const useSectionLoad = <Data>(
   task: StoreTask<Promise<APIResponse<Data>>>,
   key?: LoadingKey,
+  /** Tells the loads of one kind apart, where the same section stands in several places. */
+  subKey?: string,
 ): SectionLoad<Data> => {
   const dispatch = useAppDispatch();
   const [attempt, setAttempt] = useState(0);
@@ -34,7 +36,9 @@ export const useSectionLoad = <Data>(
   const run = useEffectEvent(async (): Promise<SectionState<Data>> => {
     try {
       const answer = dispatch(task);
-      const { isSuccessful, data } = key ? (await dispatch(LoadingActions.load(key, answer))).value : await answer;
+      const { isSuccessful, data } = key
+        ? (await dispatch(LoadingActions.load(key, answer, subKey))).value
+        : await answer;
       // An empty body says as little as a missing one.
       return { data: isSuccessful ? data || undefined : undefined, isLoading: false, hasFailed: !isSuccessful };
     } catch {

@@ -7,6 +7,7 @@ import { useSlide } from '@/components/sheet/useSlide';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { headerBarHeight } from '@/constants/sizes';
+import { unreachable } from '@/platform/unreachable';
 
 const SLIDE_DURATION = 500;
 
@@ -33,7 +34,7 @@ export const BaseBottomSheet = ({ show, height, onDismiss, children }: BaseBotto
       {isDrawn && <BaseBottomSheetOverlay anim={progress} onPress={() => onDismiss()} />}
       <Animated.View
         style={[styles.sheet, { height, maxHeight: height, transform: [{ translateY }] }]}
-        aria-hidden={!show}
+        {...unreachable(!show)}
       >
         <View style={styles.closeRow}>
           <HeaderBarButton icon={Images.icClose} iconSize={14} onPress={onDismiss} testID="sheet-close" />

@@ -5,13 +5,13 @@ import {
   Platform,
   type StyleProp,
   StyleSheet,
-  TouchableOpacity,
   View,
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { IconButton } from '@/components/buttons/IconButton';
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
@@ -52,11 +52,20 @@ interface SnackbarProps {
   customIsPressDisable?: boolean;
   /** Takes the place of the type's icon. */
   customIcon?: ImageRequireSource;
+  /** Of a screen's own notice: its close button was pressed. */
+  onClose?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The short notice at the foot of the screen: the app's, or with a message of its own a screen's. */
-export const Snackbar = ({ customMessage, customType, customIsPressDisable, customIcon, style }: SnackbarProps) => {
+export const Snackbar = ({
+  customMessage,
+  customType,
+  customIsPressDisable,
+  customIcon,
+  onClose,
+  style,
+}: SnackbarProps) => {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
   const storedMessage = useAppSelector(SnackbarSelectors.message);
@@ -99,6 +108,11 @@ export const Snackbar = ({ customMessage, customType, customIsPressDisable, cust
     return null;
   }
 
+  const closeOwn = () => {
+    setIsShown(false);
+    onClose?.();
+  };
+
   const message = isLocal ? customMessage : storedMessage;
   const type = customType ?? storedType;
   const look = type && looks[type];
@@ -116,9 +130,10 @@ export const Snackbar = ({ customMessage, customType, customIsPressDisable, cust
       ]}
       role="alert"
     >
-      <TouchableOpacity
+      <PressArea
         // As one element for screen readers it would hide its close button from them.
         accessible={false}
+        accessibilityRole={undefined}
         style={[styles.row, look && { backgroundColor: look.background, borderColor: look.border }]}
         activeOpacity={(customIsPressDisable ?? storedIsPressDisable) ? 1 : defaultActionButtonActiveOpacity}
       >
@@ -131,11 +146,11 @@ export const Snackbar = ({ customMessage, customType, customIsPressDisable, cust
           icon={Images.icClose}
           size={14}
           color={look?.content}
-          onPress={() => (isLocal ? setIsShown(false) : dispatch(hideSnackbar()))}
+          onPress={() => (isLocal ? closeOwn() : dispatch(hideSnackbar()))}
           style={styles.close}
           testID="snackbar-close"
         />
-      </TouchableOpacity>
+      </PressArea>
     </Animated.View>
   );
 };

@@ -2,6 +2,7 @@ import { memo, useRef, useState } from 'react';
 import { Animated, Dimensions, StyleSheet, View } from 'react-native';
 import type { ColorValue, GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 
+import { PressReach } from '@/components/buttons/PressReach';
 import { AppImage } from '@/components/image/AppImage';
 import { AppAnimatedText } from '@/components/text/AppAnimatedText';
 import { Colors } from '@/constants/Colors';
@@ -123,6 +124,7 @@ export const Swipe = memo(
           onResponderTerminate={returnKnob}
           testID="swipe-knob"
         >
+          <PressReach />
           <View pointerEvents="none">
             <AppImage source={Images.icArrowForward} style={styles.icon} tintColor={iconColor ?? Colors.gray0} />
           </View>

@@ -1,9 +1,11 @@
+import type { ArticleType } from '@/constants/content';
+
+import type { ArticleDetails } from './services/articleRecords';
+
 declare module '@/navigation/routeParams' {
   interface RouteParams {
     LifestyleArticlesList: { exclusiveChannelId?: string | number };
     FashionArticlesList: { exclusiveChannelId?: string | number };
-    ArticleDetails: { type: string; data: object };
+    ArticleDetails: { type: ArticleType; data: ArticleDetails };
   }
 }
-
-export {};

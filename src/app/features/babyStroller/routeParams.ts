@@ -3,6 +3,7 @@ declare module '@/navigation/routeParams' {
     BookBabyStrollerOnboarding: { lockId?: string };
     BookBabyStrollerForm: { lockId: string };
     BookBabyStrollerFormCode: { lockId: string; phone: string };
+    BookBabyStrollerConfirm: { lockId: string; phone: string; pin: string };
   }
 }
 

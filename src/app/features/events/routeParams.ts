@@ -1,8 +1,8 @@
+import type { EventDetails } from './services/eventRecords';
+
 declare module '@/navigation/routeParams' {
   interface RouteParams {
     EventsList: { exclusiveChannelId?: string | number };
-    EventDetails: { data: object };
+    EventDetails: { data: EventDetails };
   }
 }
-
-export {};

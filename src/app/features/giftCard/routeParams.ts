@@ -1,26 +1,10 @@
-interface GiftCardDeliveryParams {
-  cartItems?: object[];
-  sendOtherAddress?: boolean;
-  otherAddress?: { city?: string; street?: string; zipCode?: string };
-  shippingName?: string;
-  shippingEmail?: string;
-  shippingNif?: string;
-  shippingMobilePhone?: string;
-}
+import type { GiftCardCheckoutParams, GiftCardDraftItem, GiftCardPaymentParams } from './services/giftCardRecords';
 
 declare module '@/navigation/routeParams' {
   interface RouteParams {
-    GiftCardShippingMethods: { cartItems?: object[] };
-    GiftCardShoppingCart: GiftCardDeliveryParams;
-    GiftCardPaymentsMethods: GiftCardDeliveryParams;
-    GiftCardPayment: {
-      data?: object;
-      mbWayPhoneNumber?: string;
-      mbWayPrefixPhoneNumber?: string;
-      mbWayPaymentMethod?: boolean;
-      giftCardCost?: number;
-    };
+    GiftCardShippingMethods: { cartItems: GiftCardDraftItem[] };
+    GiftCardShoppingCart: GiftCardCheckoutParams;
+    GiftCardPaymentsMethods: GiftCardCheckoutParams;
+    GiftCardPayment: GiftCardPaymentParams;
   }
 }
-
-export {};

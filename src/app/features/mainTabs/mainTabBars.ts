@@ -1,5 +1,4 @@
 import type { LoadComponent } from '@/components/loading/LateComponent';
-import { notBuilt } from '@/navigation/notBuilt';
 import type { ExpiringReward } from '@/store/dealsAndRewards/rewardRecords';
 import type { UserCoupon } from '@/store/user/userRecords';
 
@@ -13,7 +12,9 @@ interface MainTabBars {
 
 /** What surrounds the content of a tab. Their features add them here. */
 export const mainTabBars: MainTabBars = {
-  ActiveCouponBanner: notBuilt,
-  ExpiringRewardBanner: notBuilt,
-  ShoppingServiceBanner: notBuilt,
+  ActiveCouponBanner: async () => (await import('@/features/rewards/components/ActiveCouponBanner')).ActiveCouponBanner,
+  ExpiringRewardBanner: async () =>
+    (await import('@/features/rewards/components/ExpiringRewardBanner')).ExpiringRewardBanner,
+  ShoppingServiceBanner: async () =>
+    (await import('@/features/reservations/components/ShoppingServiceBanner')).ShoppingServiceBanner,
 };

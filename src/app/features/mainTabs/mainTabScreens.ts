@@ -54,18 +54,39 @@ const screens = {
     props: { withNavHeaderBar, withBooking: true },
     hasServicesBar: true,
   },
-  events_list: { Screen: notBuilt, props: { withNavHeaderBar }, needsNetwork: true, hasServicesBar: true },
-  lifestyle_articles_list: { Screen: notBuilt, props: { withNavHeaderBar }, needsNetwork: true, hasServicesBar: true },
-  fashion_articles_list: { Screen: notBuilt, props: { withNavHeaderBar }, needsNetwork: true, hasServicesBar: true },
+  events_list: {
+    Screen: late(async () => (await import('@/features/events/components/EventsList')).EventsList),
+    props: { withNavHeaderBar },
+    needsNetwork: true,
+    hasServicesBar: true,
+  },
+  lifestyle_articles_list: {
+    Screen: late(async () => (await import('@/features/articles/components/articleLists')).LifestyleArticlesList),
+    props: { withNavHeaderBar },
+    needsNetwork: true,
+    hasServicesBar: true,
+  },
+  fashion_articles_list: {
+    Screen: late(async () => (await import('@/features/articles/components/articleLists')).FashionArticlesList),
+    props: { withNavHeaderBar },
+    needsNetwork: true,
+    hasServicesBar: true,
+  },
   vantor_hub_deals_list: { Screen: notBuilt, props: { withNavHeaderBar }, needsNetwork: true, hasServicesBar: true },
-  sdk_v4_map: { Screen: notBuilt, needsNetwork: true },
+  sdk_v4_map: { Screen: lateScreen(() => import('@/features/indoorMap/screens/SdkV4Map')), needsNetwork: true },
   global_search: {
     Screen: lateScreen(() => import('@/features/globalSearch/screens/GlobalSearchScreen')),
     needsNetwork: true,
     hasBanner: true,
     hasServicesBar: true,
   },
-  user_rewards: { Screen: notBuilt, needsNetwork: true, hasBanner: true, hasServicesBar: true },
+  user_rewards: {
+    Screen: lateScreen(() => import('@/features/rewards/screens/DealsAndRewardsScreen')),
+    GuestScreen: lateScreen(() => import('@/features/rewards/screens/DealsAndRewardsLandingPageScreen')),
+    needsNetwork: true,
+    hasBanner: true,
+    hasServicesBar: true,
+  },
   menu: {
     Screen: lateScreen(() => import('@/features/mainMenu/screens/MainMenuScreen')),
     needsNetwork: true,
@@ -73,7 +94,7 @@ const screens = {
     hasServicesBar: true,
   },
   scan_receipts: {
-    Screen: notBuilt,
+    Screen: lateScreen(() => import('@/features/scanReceipts/screens/ScanReceiptsFormScreen')),
     Frame: ScanReceiptsRoute,
     needsNetwork: true,
     enter: ({ campaign_id: campaignId }) =>
@@ -84,8 +105,9 @@ const screens = {
     hasServicesBar: true,
   },
   exclusive_content: {
-    Screen: notBuilt,
-    props: { withNavHeaderBar },
+    Screen: late(
+      async () => (await import('@/features/exclusiveContent/components/ExclusiveContentTab')).ExclusiveContentTab,
+    ),
     Frame: MembersOnly,
     needsNetwork: true,
     enter: showToMembers,

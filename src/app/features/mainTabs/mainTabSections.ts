@@ -30,26 +30,68 @@ const sections = {
   stores_banner: { load: async () => (await import('@/features/home/banners/StoresBanner')).StoresBanner },
   map_banner: { load: async () => (await import('@/features/home/banners/MapBanner')).MapBanner },
   space: { load: async () => (await import('@/features/home/banners/Space')).Space },
-  shopping_schedules_list: { load: notBuilt, props: { showIcon: false } },
-  store_car_location_banner: { load: notBuilt, canStick: true },
-  active_services_banner: { load: notBuilt, canStick: true },
-  user_benefits: { load: notBuilt },
-  shopping_services_card_list: { load: notBuilt },
-  quick_access_card_list: { load: notBuilt },
-  events_card_list: { load: notBuilt },
-  movies_card_list: { load: notBuilt },
-  lifestyle_articles_card_list: { load: notBuilt },
-  fashion_articles_card_list: { load: notBuilt },
+  shopping_schedules_list: {
+    load: async () => (await import('@/features/shopping/info/components/ShoppingSchedulesList')).ShoppingSchedulesList,
+    props: { showIcon: false },
+  },
+  store_car_location_banner: {
+    load: async () => (await import('@/features/carLocation/components/StoreCarLocationBanner')).StoreCarLocationBanner,
+    canStick: true,
+  },
+  active_services_banner: {
+    load: async () => (await import('@/features/home/visit/ActiveServicesBanner')).ActiveServicesBanner,
+    canStick: true,
+  },
+  user_benefits: {
+    load: async () => (await import('@/features/home/rewards/UserBenefitsBanner')).UserBenefitsBanner,
+  },
+  shopping_services_card_list: {
+    load: async () =>
+      (await import('@/features/shopping/services/components/ShoppingServicesCardList')).ShoppingServicesCardList,
+  },
+  quick_access_card_list: {
+    load: async () => (await import('@/features/shopping/services/components/QuickAccessCardList')).QuickAccessCardList,
+  },
+  events_card_list: {
+    load: async () => (await import('@/features/home/events/EventsCardList')).EventsCardList,
+  },
+  movies_card_list: {
+    load: async () => (await import('@/features/home/movies/MoviesCardList')).MoviesCardList,
+  },
+  lifestyle_articles_card_list: {
+    load: async () => (await import('@/features/home/articles/LifestyleArticlesCardList')).LifestyleArticlesCardList,
+  },
+  fashion_articles_card_list: {
+    load: async () => (await import('@/features/home/articles/FashionArticlesCardList')).FashionArticlesCardList,
+  },
   vantor_hub_deals_carousel: { load: notBuilt },
   wordpress_deals_carousel: { load: notBuilt },
-  wordpress_banner_slider: { load: notBuilt },
-  book_baby_stroller_banner: { load: notBuilt },
-  loyalty_rewards_banner: { load: notBuilt },
-  loyalty_rewards_hero_banner: { load: notBuilt },
-  loyalty_rewards_card_list: { load: notBuilt },
-  scan_receipts_banner: { load: notBuilt },
-  exclusive_content_banner: { load: notBuilt },
-  exclusive_content_small_banner: { load: notBuilt },
+  wordpress_banner_slider: {
+    load: async () => (await import('@/features/home/contentBanners/WordPressBannerSlider')).WordPressBannerSlider,
+  },
+  book_baby_stroller_banner: {
+    load: async () =>
+      (await import('@/features/babyStroller/components/BookBabyStrollerBanner')).BookBabyStrollerBanner,
+  },
+  loyalty_rewards_banner: {
+    load: async () => (await import('@/features/home/rewards/LoyaltyRewardsBanner')).LoyaltyRewardsBanner,
+  },
+  loyalty_rewards_hero_banner: {
+    load: async () => (await import('@/features/home/rewards/LoyaltyRewardsHeroBanner')).LoyaltyRewardsHeroBanner,
+  },
+  loyalty_rewards_card_list: {
+    load: async () => (await import('@/features/home/rewards/LoyaltyRewardsCardList')).LoyaltyRewardsCardList,
+  },
+  scan_receipts_banner: {
+    load: async () => (await import('@/features/home/rewards/ScanReceiptsBanner')).ScanReceiptsBanner,
+  },
+  exclusive_content_banner: {
+    load: async () => (await import('@/features/home/contentBanners/ExclusiveContentBanner')).ExclusiveContentBanner,
+  },
+  exclusive_content_small_banner: {
+    load: async () =>
+      (await import('@/features/home/contentBanners/ExclusiveContentBanner')).ExclusiveContentSmallBanner,
+  },
 } satisfies Record<string, SectionRow>;
 
 export type MainTabSectionType = keyof typeof sections;

@@ -1,8 +1,8 @@
+import type { Movie, MovieDetails, TrailerType } from './services/movieRecords';
+
 declare module '@/navigation/routeParams' {
   interface RouteParams {
-    MovieDetails: { data: object; movies?: object[] };
-    MovieDetailsTrailer: { trailerType?: string; trailerId?: string };
+    MovieDetails: { data: MovieDetails; movies: Movie[] };
+    MovieDetailsTrailer: { trailerType: TrailerType; trailerId: string };
   }
 }
-
-export {};

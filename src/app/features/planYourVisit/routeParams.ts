@@ -1,7 +1,15 @@
+import type {
+  FootfallDailyChartData,
+  FootfallWeeklyChartData,
+  FootfallYearlyChartData,
+} from '@/features/footfall/services/footfallRecords';
+
 declare module '@/navigation/routeParams' {
   interface RouteParams {
-    PlanYourVisitDetails: { dailyChartData?: object; weeklyChartData?: object; yearlyChartData?: object };
+    PlanYourVisitDetails: {
+      dailyChartData: FootfallDailyChartData;
+      weeklyChartData: FootfallWeeklyChartData;
+      yearlyChartData: FootfallYearlyChartData;
+    };
   }
 }
-
-export {};

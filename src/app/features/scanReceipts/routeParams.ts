@@ -1,18 +1,25 @@
-declare module '@/navigation/routeParams' {
-  interface RouteParams {
-    ScanReceiptsOnboarding: { campaignConfig?: object; filledForm?: object };
-    ScanReceiptsForm: {
-      campaignConfig?: object;
-      filledForm?: object;
-      /** A picture that was taken for the open form. */
-      pictureUri?: string;
-      type?: string;
-    };
-    ScanReceiptsResult: { type: 'success' | 'success_to_validade' | 'error' };
-    ScanReceiptsLevelsCampaign: { campaignConfig?: object; userAccumulator?: object };
-    ScanReceiptsLevelsPrizesList: { campaignConfig?: object; userAccumulator?: object };
-    ScanReceiptsHistory: { campaignConfig?: object };
-  }
+import type { ScanReceiptsCampaignConfig, ScanReceiptsFlow } from '@/store/data/receiptRecords';
+import type { UserAccumulator } from '@/store/dealsAndRewards/rewardRecords';
+
+interface LevelsCampaign {
+  campaignConfig: ScanReceiptsCampaignConfig;
+  userAccumulator: UserAccumulator;
 }
 
-export {};
+declare module '@/navigation/routeParams' {
+  interface RouteParams {
+    ScanReceiptsOnboarding: ScanReceiptsFlow;
+    ScanReceiptsForm: Partial<ScanReceiptsFlow> & {
+      /** A picture or file of the receipt, taken for the open form. */
+      pictureUri?: string;
+      /** MIME type, of files only. */
+      type?: string;
+    };
+    /** What the form has to get back, as it may lie in a tab, where nothing can be handed in later. */
+    ScanReceiptsCamera: Partial<ScanReceiptsFlow>;
+    ScanReceiptsResult: { type: 'success' | 'success_to_validade' | 'error' };
+    ScanReceiptsLevelsCampaign: LevelsCampaign;
+    ScanReceiptsLevelsPrizesList: LevelsCampaign;
+    ScanReceiptsHistory: { campaignConfig: ScanReceiptsCampaignConfig };
+  }
+}

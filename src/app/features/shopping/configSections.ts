@@ -12,6 +12,12 @@ declare module '@/store/config/remoteConfiguration' {
     queue_christmas?: CatalogueServiceSection;
     queue_hospital_teddora?: CatalogueServiceSection;
   }
+
+  interface QUVASection {
+    show_shopping_service_new_label?: boolean;
+    /** Last day of an event, "YYYY-MM-DD". */
+    max_date?: string;
+  }
 }
 
 export {};

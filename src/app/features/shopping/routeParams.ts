@@ -1,32 +1,40 @@
+import type { QUVAUnit } from '@/store/quva/bookingRecords';
+import type { ShoppingService } from '@/store/shopping/shoppingRecords';
+
 declare module '@/navigation/routeParams' {
   interface RouteParams {
     ShoppingServicesList: {
-      data?: object;
-      selectedServiceId?: string | number;
+      data?: ShoppingService[];
+      selectedServiceId?: number;
       selectedServiceTitle?: string;
     };
     ShoppingServicesListDetails: {
-      data?: object;
-      unit?: object;
-      unitsAllDays?: object;
-      unitsFreeDays?: object;
+      /** A flow that was interrupted may know a part of the record only. */
+      data?: Partial<ShoppingService>;
+      /** What an event is booked with. */
+      unit?: QUVAUnit;
+      unitsAllDays?: string[];
+      unitsFreeDays?: string[];
     };
     ShoppingServicesShortList: {
-      data?: object;
-      otherServicesData?: object;
-      personalShopperData?: object;
-      mainPersonalShopperData?: object;
-      highlightedData?: object;
-      personalShopperBanner?: object;
+      data?: ShoppingService[];
+      otherServicesData?: ShoppingService[];
+      personalShopperData?: ShoppingService[];
+      /** Stands behind the fashion banner. */
+      mainPersonalShopperData?: ShoppingService;
+      highlightedData?: ShoppingService;
+      /** Address of the fashion banner's picture. */
+      personalShopperBanner?: string | null;
     };
-    OtherShoppingServicesList: { otherServicesData?: object };
+    OtherShoppingServicesList: { otherServicesData?: ShoppingService[] };
     PersonalShopperServicesList: {
-      data?: object;
-      servicesData?: object;
-      personalShopperData?: object;
-      service?: object;
+      personalShopperData?: ShoppingService[];
+      /** Heads the list. */
+      service?: ShoppingService;
+      data?: ShoppingService;
+      servicesData?: ShoppingService[];
     };
-    PersonalShopperOnboarding: { data?: object; servicesData?: object };
+    PersonalShopperOnboarding: { data?: ShoppingService; servicesData?: ShoppingService[] };
     SpecialEventServicesList: { isChristmas: boolean; isHospitalTeddora: boolean };
     ShoppingInfo: {
       /** For example "contacts". */

@@ -1,9 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
+import { extractStoreCarLocationQRCodeLinkFromPath } from '@/features/carLocation/services/parkingCodePath';
 import { deepLinkHandlers } from '@/navigation/deepLinks/deepLinkHandlers';
 import { deepLinkParsers } from '@/navigation/deepLinks/deepLinkParsers';
 import type { DeepLinkKey } from '@/navigation/deepLinks/deepLinkRouter';
-import { extractStoreCarLocationQRCodeLinkFromPath } from '@/navigation/deepLinks/linkParts';
 import type { LinkParts } from '@/navigation/deepLinks/linkParts';
 import type { StoreTask } from '@/store/appStore';
 

@@ -1,14 +1,11 @@
 import configuredLinks from '~/demo-centre/configuration/deeplinks.json';
+import { extractStoreCarLocationQRCodeLinkFromPath } from '@/features/carLocation/services/parkingCodePath';
 import { deepLinkHandlers } from '@/navigation/deepLinks/deepLinkHandlers';
 import { deepLinkParsers } from '@/navigation/deepLinks/deepLinkParsers';
 import { DEEP_LINK_KEYS, deepLinkRouter } from '@/navigation/deepLinks/deepLinkRouter';
 import type { LinkMatch } from '@/navigation/deepLinks/deepLinkRouter';
 import { handleAppDeepLink } from '@/navigation/deepLinks/handleAppDeepLink';
-import {
-  extractLocationIdAndActionFromLink,
-  extractStoreCarLocationQRCodeLinkFromPath,
-  parseLink,
-} from '@/navigation/deepLinks/linkParts';
+import { extractLocationIdAndActionFromLink, parseLink } from '@/navigation/deepLinks/linkParts';
 import { appStore } from '@/store/appStore';
 import { ConfigActions } from '@/store/config/configSlice';
 import type { RemoteConfiguration } from '@/store/config/remoteConfiguration';

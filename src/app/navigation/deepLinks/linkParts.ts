@@ -49,6 +49,3 @@ export const extractLocationIdAndActionFromLink = ({
   const found = mapLinks.find(({ start }) => hash.startsWith(start));
   return found ? [hash.slice(found.start.length), found.action] : [undefined, undefined];
 };
-
-/** The code of a place in the car park is the path of its link. */
-export const extractStoreCarLocationQRCodeLinkFromPath = (path: string): string => path.replace(/^\/+|\/+$/g, '');

@@ -1,7 +1,19 @@
+import { useFetchBookedBabyStrollersState } from '@/features/babyStroller/useFetchBookedBabyStrollersState';
+import { useFetchQUVAVisitorReservations } from '@/features/reservations/useFetchQUVAVisitorReservations';
 import { useUpdateShoppingStatusTimer } from '@/features/shopping/info/useUpdateShoppingStatusTimer';
 
 const ShoppingStatusTimer = () => {
   useUpdateShoppingStatusTimer();
+  return null;
+};
+
+const ReservationsPoll = () => {
+  useFetchQUVAVisitorReservations();
+  return null;
+};
+
+const BorrowedStrollersPoll = () => {
+  useFetchBookedBabyStrollersState();
   return null;
 };
 
@@ -12,5 +24,7 @@ const ShoppingStatusTimer = () => {
 export const AppWidePolls = () => (
   <>
     <ShoppingStatusTimer />
+    <ReservationsPoll />
+    <BorrowedStrollersPoll />
   </>
 );

@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: Colors.gray20,
   },
-  button: { flex: 1, minHeight: 56, alignItems: 'center', justifyContent: 'center', gap: 4, paddingHorizontal: 2 },
+  button: { flex: 1, minHeight: 56, alignItems: 'center', justifyContent: 'center', gap: 4 },
   pressed: { opacity: defaultActionButtonActiveOpacity },
   icon: { width: 20, height: 20 },
   label: textStyles.badge,

@@ -1,23 +1,31 @@
 import type { FeatureTaskLoaders } from '@/navigation/featureTasks';
-import { notBuilt } from '@/navigation/notBuilt';
 
 const userSession = async () => (await import('@/features/userAuth/store/userSession')).userSession;
 
 /** Where the tasks come from that start-up, links, tabs and banners run. */
 export const featureTaskLoaders: FeatureTaskLoaders = {
+  associateRetailCard: async () =>
+    (await import('@/features/retailCard/store/associateRetailCard')).associateRetailCard,
   completeProfile: async () => (await import('@/features/userAuth/store/completeProfile')).completeProfile,
-  confirmPin: notBuilt,
-  decodeBookBabyStrollerQRCode: notBuilt,
-  fetchParkingQRCodes: notBuilt,
+  confirmPin: async () => {
+    const { automatedLocksService } = await import('@/features/babyStroller/services/automatedLocksService');
+    return (lockId, phone, pin) => () => automatedLocksService.confirmPin(lockId, phone, pin);
+  },
+  decodeBookBabyStrollerQRCode: async () =>
+    (await import('@/features/babyStroller/store/bookBabyStrollerActions')).decodeBookBabyStrollerQRCode,
+  fetchParkingQRCodes: async () =>
+    (await import('@/features/carLocation/store/storeCarLocationThunks')).storeCarLocationThunks.fetchParkingQRCodes,
   fetchShoppingServices: async () => {
     const { shoppingService } = await import('@/features/shopping/services/shoppingService');
     return (exclusiveOnly) => () => shoppingService.fetchShoppingServices(exclusiveOnly);
   },
   fetchUserCoupons: async () => (await userSession()).fetchUserCoupons,
   fetchUserData: async () => (await userSession()).fetchUserData,
-  fetchVisitor: notBuilt,
-  fetchVisitorLicensePlates: notBuilt,
-  fetchVisitorPaymentMethods: notBuilt,
+  fetchVisitor: async () => (await import('@/features/booking/store/quvaThunks')).quvaThunks.fetchVisitor,
+  fetchVisitorLicensePlates: async () =>
+    (await import('@/features/smartParking/store/fetchParkingData')).fetchVisitorLicensePlates,
+  fetchVisitorPaymentMethods: async () =>
+    (await import('@/features/smartParking/store/fetchParkingData')).fetchVisitorPaymentMethods,
   fetchWordPressBanners: async () =>
     (await import('@/features/content/store/fetchWordPressBanners')).fetchWordPressBanners,
   getAndFetchShoppingInfo: async () =>
@@ -27,14 +35,23 @@ export const featureTaskLoaders: FeatureTaskLoaders = {
   getAndFetchStores: async () => (await import('@/features/stores/store/getAndFetchStores')).getAndFetchStores,
   getAndFetchStoresOpeningHours: async () =>
     (await import('@/features/stores/store/getAndFetchStoresOpeningHours')).getAndFetchStoresOpeningHours,
-  handleSmartParkingNavigation: notBuilt,
+  handleSmartParkingNavigation: async () =>
+    (await import('@/features/smartParking/store/handleSmartParkingNavigation')).handleSmartParkingNavigation,
   logoutUser: async () => (await userSession()).logoutUser,
-  navigateCyclingHubHistory: notBuilt,
+  navigateCyclingHubHistory: async () =>
+    (await import('@/features/booking/store/startQUVAFlow')).navigateCyclingHubHistory,
   navigateMap: async () => (await import('@/features/indoorMap/store/navigateMap')).navigateMap,
-  showCarLocation: notBuilt,
+  refreshParkingSessions: async () =>
+    (await import('@/features/smartParking/store/fetchParkingData')).refreshParkingSessions,
+  openFestivalPage: async () => (await import('@/features/festival/store/openFestivalPage')).openFestivalPage,
+  showCarLocation: async () => (await import('@/features/carLocation/store/storeCarLocationActions')).showCarLocation,
   showRegisterForExclusiveContentDialog: async () =>
     (await import('@/features/exclusiveContent/store/showRegisterForExclusiveContentDialog'))
       .showRegisterForExclusiveContentDialog,
-  startQUVAFlow: notBuilt,
-  startScanReceiptsFlow: notBuilt,
+  silentSignIn: async () => (await import('@/features/userAuth/store/silentSignIn')).silentSignIn,
+  startQUVAFlow: async () => (await import('@/features/booking/store/startQUVAFlow')).startQUVAFlow,
+  updateBookedBabyStrollersState: async () =>
+    (await import('@/features/babyStroller/store/updateBookedBabyStrollersState')).updateBookedBabyStrollersState,
+  startScanReceiptsFlow: async () =>
+    (await import('@/features/scanReceipts/store/startScanReceiptsFlow')).startScanReceiptsFlow,
 };

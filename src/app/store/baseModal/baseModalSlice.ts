@@ -1,10 +1,13 @@
 import { BaseModal, BaseModalTypes } from '@/store/baseModal/baseModalTypes';
 import { sliceReducer } from '@/store/sliceReducer';
+import { takeOpening } from '@/store/takeOpening';
 
 /** The open base modal; its props hold what its component reads. */
 interface BaseModalState {
   baseModalProps?: object;
   baseModalType?: BaseModal;
+  /** Its place among all that was opened. */
+  opening?: number;
 }
 
 type Root = { baseModal: BaseModalState };
@@ -13,6 +16,7 @@ const showWithProps = (baseModalType: BaseModal) => (baseModalProps?: object) =>
   type: BaseModalTypes.SHOW_MODAL,
   baseModalProps,
   baseModalType,
+  opening: takeOpening(),
 });
 
 const showPlain = (baseModalType: BaseModal) => () => showWithProps(baseModalType)();
@@ -38,11 +42,16 @@ export const BaseModalSelectors = {
   isShowingBaseModal: (state: Root) => Boolean(state.baseModal.baseModalType),
   baseModalProps: (state: Root) => state.baseModal.baseModalProps,
   baseModalType: (state: Root) => state.baseModal.baseModalType,
+  opening: (state: Root) => state.baseModal.opening,
 };
 
 const initialState: BaseModalState = { baseModalProps: undefined, baseModalType: undefined };
 
 export default sliceReducer<BaseModalState, typeof BaseModalActions>(initialState, {
-  [BaseModalTypes.SHOW_MODAL]: (_state, { baseModalProps, baseModalType }) => ({ baseModalProps, baseModalType }),
+  [BaseModalTypes.SHOW_MODAL]: (_state, { baseModalProps, baseModalType, opening }) => ({
+    baseModalProps,
+    baseModalType,
+    opening,
+  }),
   [BaseModalTypes.HIDE_MODAL]: () => initialState,
 });

@@ -207,14 +207,12 @@ export interface RemoteConfiguration {
   deeplinks?: Record<string, DeepLinkConfig>;
   call_phone_floating_button?: { type?: string; phone_number?: string };
   exclusive_channels?: { channels?: ExclusiveChannelConfig[] };
-  store_car_location?: CatalogueServiceSection;
   book_baby_stroller?: CatalogueServiceSection;
   parking_spot?: QUVASection;
   meeting_pods?: QUVASection;
   co_working?: QUVASection;
   cycling_hub?: QUVASection;
   personal_shopper?: PersonalShopperSection;
-  smart_parking?: QUVASection;
   christmas?: QUVASection;
   hospital_teddora?: QUVASection;
   obru?: QUVASection;

@@ -1,3 +1,9 @@
+/** Whether a mission is the visitor's own, or stands there because they have none yet. */
+export const AccumulatorValidator = {
+  WITHOUT_ACCUMULATOR: 'without_accumulator',
+  WITH_ACCUMULATOR: 'with_accumulator',
+} as const;
+
 export interface AccumulatorLevel {
   /** From 1; 0 stands for no level reached yet. */
   level: number;
@@ -8,6 +14,9 @@ export interface AccumulatorLevel {
   limit: number;
   rewardId: string;
 }
+
+/** The last level that the visitor was told of, and whose account it was; earlier versions kept no account. */
+export type KnownLevel = AccumulatorLevel & { id?: string };
 
 /** A loyalty mission: what the visitor has spent, and the levels to reach with it. */
 export interface UserAccumulator {
@@ -21,8 +30,7 @@ export interface UserAccumulator {
   expirationDate: string;
   startDate: string;
   name: string;
-  /** A visitor without an accumulator of their own sees a template. */
-  accumulatorValidator: 'without_accumulator' | 'with_accumulator';
+  accumulatorValidator: (typeof AccumulatorValidator)[keyof typeof AccumulatorValidator];
 }
 
 export interface RewardPromotion {

@@ -1,10 +1,13 @@
 import { Dialogs, DialogTypes } from '@/store/dialog/dialogTypes';
 import { sliceReducer } from '@/store/sliceReducer';
+import { takeOpening } from '@/store/takeOpening';
 
 /** The open dialog; its props hold the texts and callbacks that its component reads. */
 interface DialogState {
   dialogProps?: object;
   dialogType?: Dialogs;
+  /** Its place among all that was opened. */
+  opening?: number;
 }
 
 type Root = { dialog: DialogState };
@@ -13,6 +16,7 @@ const showDialog = (dialogType: Dialogs) => (dialogProps?: object) => ({
   type: DialogTypes.SHOW_DIALOG,
   dialogProps,
   dialogType,
+  opening: takeOpening(),
 });
 
 export const DialogActions = {
@@ -35,11 +39,12 @@ export const DialogSelectors = {
   isShowingDialog: (state: Root) => Boolean(state.dialog.dialogType),
   dialogProps: (state: Root) => state.dialog.dialogProps,
   dialogType: (state: Root) => state.dialog.dialogType,
+  opening: (state: Root) => state.dialog.opening,
 };
 
 const initialState: DialogState = { dialogProps: undefined, dialogType: undefined };
 
 export default sliceReducer<DialogState, typeof DialogActions>(initialState, {
-  [DialogTypes.SHOW_DIALOG]: (_state, { dialogProps, dialogType }) => ({ dialogProps, dialogType }),
+  [DialogTypes.SHOW_DIALOG]: (_state, { dialogProps, dialogType, opening }) => ({ dialogProps, dialogType, opening }),
   [DialogTypes.HIDE_DIALOG]: () => initialState,
 });

@@ -1,3 +1,4 @@
+import type { Country } from '@/constants/Countries';
 import type {
   ParkingSessionState,
   PaymentMethodState,
@@ -74,16 +75,18 @@ export interface SmartParkingRegisterState {
   isRegistered: boolean;
 }
 
-/** A smart-parking registration in progress. */
-export interface SmartParkingDataRegister {
-  licensePlate?: { name?: string; plateNumber?: string; countryCode?: string };
+/** A first registration whose payment method waits for its approval, with whole countries as the form holds them. */
+export interface UserSmartParkingDataRegister {
+  licensePlate?: { name?: string; plateNumber?: string; countryCode?: Country };
   billingData?: {
     isChecked?: boolean;
     profileType?: `${ProfileType}`;
     name?: string;
     vatNumber?: string;
-    countryCode?: string;
+    countryCode?: Country;
     email?: string;
   };
-  paymentMethodData?: { type?: `${PaymentMethodType}`; phoneNumber?: string; countryPrefix?: string };
+  paymentMethodData?: { type?: `${PaymentMethodType}`; phoneNumber?: string; countryPrefix?: Country };
+  /** Whose it is; records of former versions do not tell. */
+  userEmail?: string;
 }

@@ -3,11 +3,11 @@ import type { ImageAddresses } from '@/store/nav/navSlice';
 import type { BabyStrollerFeedbackRecord, BabyStrollerTrip } from '@/store/automatedLocks/strollerRecords';
 import type { ScanReceiptsFilledForm, ScanReceiptsParticipatedCampaignsMap } from '@/store/data/receiptRecords';
 import type { Category, Store, StoreOpeningHours } from '@/store/data/storeRecords';
-import type { AccumulatorLevel, ExpiringReward } from '@/store/dealsAndRewards/rewardRecords';
+import type { ExpiringReward, KnownLevel } from '@/store/dealsAndRewards/rewardRecords';
 import type { LoyaltyShopkeeper } from '@/store/loyalty/shopkeeperRecords';
 import type { AskedReservation, QUVAInvoiceData, QUVANotificationsMap, QUVAVisitor } from '@/store/quva/bookingRecords';
 import type { ShoppingInfo, ShoppingService } from '@/store/shopping/shoppingRecords';
-import type { SmartParkingDataRegister, SmartParkingRegisterState } from '@/store/smartParking/parkingRecords';
+import type { SmartParkingRegisterState, UserSmartParkingDataRegister } from '@/store/smartParking/parkingRecords';
 import type { CarLocationStartDate, ParkingQRCode } from '@/store/storeCarLocation/carLocationRecords';
 import type { UserAskInfo, UserSlice } from '@/store/user/userRecords';
 import { LocalStorageKey as Key, quvaStorageKeys } from '@/store/storage/localStorageKeys';
@@ -87,8 +87,8 @@ export const LocalStorage = {
   storeUserTokenExpireDate: (date: string) => withoutWaiting(storeText(Key.USER_TOKEN_EXPIRE_DATE, date)),
   getUserTokenExpireDate: () => _getString(Key.USER_TOKEN_EXPIRE_DATE),
   removeUserTokenExpireDate: () => withoutWaiting(removeValue(Key.USER_TOKEN_EXPIRE_DATE)),
-  storeUserCurrentLevel: (level: AccumulatorLevel) => withoutWaiting(storeModel(Key.USER_CURRENT_LEVEL, level)),
-  getUserCurrentLevel: () => _getModel<AccumulatorLevel>(Key.USER_CURRENT_LEVEL),
+  storeUserCurrentLevel: (level: KnownLevel) => withoutWaiting(storeModel(Key.USER_CURRENT_LEVEL, level)),
+  getUserCurrentLevel: () => _getModel<KnownLevel>(Key.USER_CURRENT_LEVEL),
   storeExpiringRewardDate: (reward: ExpiringReward) => withoutWaiting(storeModel(Key.EXPIRING_REWARD_DATE, reward)),
   getExpiringRewardDate: () => _getModel<ExpiringReward>(Key.EXPIRING_REWARD_DATE),
   storeUserAskInfo: (list: UserAskInfo[]) => withoutWaiting(storeModel(Key.USER_ASKED_INFO, list)),
@@ -196,9 +196,9 @@ export const LocalStorage = {
   setUserRegisterSmartParkingState: (state: SmartParkingRegisterState) =>
     storeModel(Key.SMART_PARKING_REGISTER_STATE, state),
   getUserRegisterSmartParkingState: () => _getModel<SmartParkingRegisterState>(Key.SMART_PARKING_REGISTER_STATE),
-  setUserSmartParkingDataRegister: (data: SmartParkingDataRegister) =>
+  setUserSmartParkingDataRegister: (data: UserSmartParkingDataRegister) =>
     storeModel(Key.SMART_PARKING_USER_DATA_REGISTER, data),
-  getUserSmartParkingDataRegister: () => _getModel<SmartParkingDataRegister>(Key.SMART_PARKING_USER_DATA_REGISTER),
+  getUserSmartParkingDataRegister: () => _getModel<UserSmartParkingDataRegister>(Key.SMART_PARKING_USER_DATA_REGISTER),
   removeUserSmartParkingDataRegister: () => withoutWaiting(removeValue(Key.SMART_PARKING_USER_DATA_REGISTER)),
 
   // Receipt campaigns

@@ -41,18 +41,28 @@ export interface LoginUserResponse {
   phoneAlreadyExists?: boolean;
 }
 
+export const CouponStatus = { VALID: 'Valid', USED: 'Used', REDEEMED: 'Redeemed', REFUNDED: 'Refunded' } as const;
+
 /** A coupon as the user accounts send it; fields beyond these stay in it. */
 export interface UserCoupon {
   couponId: string;
   promotionId?: string;
-  status?: 'Valid' | 'Used' | 'Redeemed' | 'Refunded';
+  status?: (typeof CouponStatus)[keyof typeof CouponStatus];
   /** UTC date-time */
   couponEndDate?: string;
   useRewardDateTime?: string;
   /** Minutes after `useRewardDateTime` during which a used coupon counts as active. */
   minutesToExpire?: number;
+  code?: string;
+  /** The partner's own code, and the address of its picture. */
+  externalCode?: string;
+  externalCodeImageUrl?: string;
   title?: string;
   storeName?: string;
+  /** Of the store in the directory. */
+  mktInfoStoreId?: string | number;
+  /** HTML */
+  smallDescription?: string;
   emissionDate?: string;
   isRovantaCardPromotion?: boolean;
   exclusiveChanelId?: string | number;

@@ -1,13 +1,13 @@
 import { memo } from 'react';
-import { StyleSheet, TouchableOpacity, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { useEmptyTexts } from '@/components/placeholders/useEmptyTexts';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
 import { Images } from '@/constants/Images';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 import { useText } from '@/services/useText';
 
 const PICTURE_SIZE = 140;
@@ -58,16 +58,11 @@ export const MainContentTabEmptySectionView = memo(
           {description}
         </AppText>
         {retryLabel && height >= TEXTS_HEIGHT + retryHeight ? (
-          <TouchableOpacity
-            accessibilityRole="button"
-            activeOpacity={defaultActionButtonActiveOpacity}
-            onPress={onRetry}
-            style={styles.retry}
-          >
+          <PressArea onPress={onRetry} style={styles.retry}>
             <AppText numberOfLines={1} style={[styles.description, descriptionLabelStyle, styles.retryLabel]}>
               {retryLabel}
             </AppText>
-          </TouchableOpacity>
+          </PressArea>
         ) : null}
       </View>
     );

@@ -1,9 +1,9 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 
 interface ExclusiveContentSectionHeaderProps {
   titleLabel: string;
@@ -21,16 +21,11 @@ export const ExclusiveContentSectionHeader = ({
     <AppText accessibilityRole="header" numberOfLines={1} style={styles.title}>
       {titleLabel}
     </AppText>
-    <TouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={defaultActionButtonActiveOpacity}
-      onPress={onSeeAllPress}
-      style={styles.seeAll}
-    >
+    <PressArea onPress={onSeeAllPress} style={styles.seeAll}>
       <AppText numberOfLines={1} style={styles.seeAllLabel}>
         {seeAllLabel}
       </AppText>
-    </TouchableOpacity>
+    </PressArea>
   </View>
 );
 

@@ -1,9 +1,9 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 import { MainContentTabEmptySectionView } from '@/features/content/components/MainContentTabEmptySectionView';
 import { showSelectOptionDialog } from '@/notices/dialogs';
 import { dayjs, ISO8601_COMPLETE_DATE_LOCAL_2_FORMAT } from '@/services/dates';
@@ -81,16 +81,10 @@ export const FootfallDailyChart = ({
             })}
           />
         ) : (
-          <TouchableOpacity
-            accessibilityRole="button"
-            activeOpacity={defaultActionButtonActiveOpacity}
-            hitSlop={styles.pickerReach}
-            onPress={pickDay}
-            style={styles.picker}
-          >
+          <PressArea onPress={pickDay} style={styles.picker}>
             <FootfallChartHeaderLabel label={nameOf(day)} />
             <AppImage source={Images.icArrowDown} style={styles.arrow} />
-          </TouchableOpacity>
+          </PressArea>
         )}
         <FootfallChartHeaderLegend
           firstDotLabel={text('footfall_daily_chart_first_legend_label')}

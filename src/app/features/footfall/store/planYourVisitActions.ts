@@ -1,14 +1,20 @@
 import { navigationHelpers } from '@/navigation/navigationHelpers';
 import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
 import { showGenericErrorDialog } from '@/notices/dialogs';
+import type { APIResponse } from '@/services/apiResponse';
 import type { StoreTask } from '@/store/appStore';
 import { LoadingActions } from '@/store/loading/loadingSlice';
 import { LoadingTypes } from '@/store/loading/loadingTypes';
 
 import { footfallChartService } from '../services/footfallChartService';
 
+const getData = <Data>({ isSuccessful, data }: APIResponse<Data>): Data | undefined =>
+  isSuccessful && data ? data : undefined;
+
 const loadAndOpen = (): StoreTask<Promise<void>> => async (dispatch) => {
-  const { value: results } = await dispatch(
+  const {
+    value: [daily, weekly, yearly],
+  } = await dispatch(
     LoadingActions.load(
       LoadingTypes.APP,
       Promise.all([
@@ -18,9 +24,7 @@ const loadAndOpen = (): StoreTask<Promise<void>> => async (dispatch) => {
       ]),
     ),
   );
-  const [dailyChartData, weeklyChartData, yearlyChartData] = results.map(({ isSuccessful, data }) =>
-    isSuccessful && data ? data : undefined,
-  );
+  const [dailyChartData, weeklyChartData, yearlyChartData] = [getData(daily), getData(weekly), getData(yearly)];
   if (dailyChartData && weeklyChartData && yearlyChartData) {
     navigationHelpers.navigatePlanYourVisitDetails({ dailyChartData, weeklyChartData, yearlyChartData });
   } else {

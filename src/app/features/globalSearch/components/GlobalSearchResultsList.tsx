@@ -1,9 +1,8 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppText } from '@/components/text/AppText';
-import { Colors } from '@/constants/Colors';
-import { fonts } from '@/constants/fonts';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+import { textStyles } from '@/constants/textStyles';
 import { StoreListItem } from '@/features/stores/components/StoreListItem';
 import { storeListItemKeyExtractor } from '@/features/stores/components/storeListItemKeyExtractor';
 import { navigateWebView } from '@/navigation/navigate';
@@ -51,14 +50,13 @@ const SeeAllLink = ({ results: { searchUrl, query } }: Pick<GlobalSearchResultsL
   const text = useText();
   const dispatch = useAppDispatch();
   return (
-    <TouchableOpacity
+    <PressArea
       accessibilityRole="link"
-      activeOpacity={defaultActionButtonActiveOpacity}
       onPress={() => dispatch(navigateWebView({ url: searchUrl, title: query }))}
       style={styles.link}
     >
       <AppText style={styles.linkLabel}>{text('global_search_screen_see_all_label')}</AppText>
-    </TouchableOpacity>
+    </PressArea>
   );
 };
 
@@ -76,5 +74,5 @@ const styles = StyleSheet.create({
   stores: { paddingTop: 16 },
   products: { paddingTop: 16, paddingHorizontal: 20, paddingBottom: 16 },
   link: { alignSelf: 'center', minHeight: 44, justifyContent: 'center', marginTop: 8, paddingHorizontal: 12 },
-  linkLabel: { ...fonts.lato.medium, fontSize: 14, color: Colors.gray100, textDecorationLine: 'underline' },
+  linkLabel: textStyles.link,
 });

@@ -1,13 +1,13 @@
 import { memo } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
-import { fonts } from '@/constants/fonts';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+import { textStyles } from '@/constants/textStyles';
 import { navigateWebView } from '@/navigation/navigate';
 import type { StoreTask } from '@/store/appStore';
 import { ConfigSelectors } from '@/store/config/configSlice';
@@ -32,12 +32,7 @@ const openProduct =
 export const ProductListItem = memo(({ item, style }: ProductListItemProps) => {
   const dispatch = useAppDispatch();
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={defaultActionButtonActiveOpacity}
-      onPress={() => dispatch(openProduct(item))}
-      style={[styles.row, style]}
-    >
+    <PressArea onPress={() => dispatch(openProduct(item))} style={[styles.row, style]}>
       <AppImage source={item.image} recyclingKey={item.id} fit="cover" priority="high" style={styles.picture} />
       <View style={styles.texts}>
         <AppText numberOfLines={2} style={styles.title}>
@@ -48,7 +43,7 @@ export const ProductListItem = memo(({ item, style }: ProductListItemProps) => {
         </AppText>
       </View>
       <AppImage source={Images.icArrowForward} tintColor={Colors.gray100} style={styles.arrow} />
-    </TouchableOpacity>
+    </PressArea>
   );
 });
 
@@ -64,7 +59,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: 52, height: 52, borderRadius: 4 },
   texts: { flex: 1 },
-  title: { ...fonts.lato.bold, fontSize: 14, lineHeight: 18, color: Colors.gray100, textTransform: 'capitalize' },
-  store: { ...fonts.lato.regular, fontSize: 12, lineHeight: 16, color: Colors.gray80, textTransform: 'capitalize' },
+  title: { ...textStyles.name, textTransform: 'capitalize' },
+  store: { ...textStyles.caption, textTransform: 'capitalize' },
   arrow: { width: 20, height: 20 },
 });

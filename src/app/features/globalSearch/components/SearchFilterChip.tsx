@@ -1,9 +1,9 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
-import { fonts } from '@/constants/fonts';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+import { textStyles } from '@/constants/textStyles';
 
 interface SearchFilterChipProps {
   /** Not shown when there are none. */
@@ -14,18 +14,11 @@ interface SearchFilterChipProps {
 }
 
 export const SearchFilterChip = ({ count, label, isSelected, onPress }: SearchFilterChipProps) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    aria-selected={isSelected}
-    activeOpacity={defaultActionButtonActiveOpacity}
-    hitSlop={4}
-    onPress={onPress}
-    style={[styles.chip, isSelected && styles.selectedChip]}
-  >
+  <PressArea aria-selected={isSelected} onPress={onPress} style={[styles.chip, isSelected && styles.selectedChip]}>
     <AppText numberOfLines={1} style={styles.label}>
       {count ? `${count} ${label}` : label}
     </AppText>
-  </TouchableOpacity>
+  </PressArea>
 );
 
 const styles = StyleSheet.create({
@@ -39,5 +32,5 @@ const styles = StyleSheet.create({
     borderRadius: 18,
   },
   selectedChip: { borderColor: Colors.gray20, backgroundColor: Colors.gray20 },
-  label: { ...fonts.lato.medium, fontSize: 14, color: Colors.gray90 },
+  label: textStyles.label,
 });

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Loading } from '@/components/loading/Loading';
-import { NoResultsPlaceholder } from '@/components/placeholders/NoResultsPlaceholder';
+import { NothingToShow } from '@/components/placeholders/NothingToShow';
 import { HeaderBarButton } from '@/components/screen/HeaderBarButton';
 import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { useLoyaltyBannerState } from '@/components/screen/useLoyaltyBannerState';
@@ -10,11 +10,11 @@ import { Colors, ScreenColors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { loadingPlaceholderStyle } from '@/constants/sizes';
 import { PressesKeepFocus } from '@/features/stores/components/PressesKeepFocus';
+import { useStores } from '@/features/stores/components/useStores';
 import { navigationService } from '@/navigation/navigationService';
+import { textForCount } from '@/services/textForCount';
 import { useText } from '@/services/useText';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { LoadingSelectors } from '@/store/loading/loadingSlice';
-import { LoadingTypes } from '@/store/loading/loadingTypes';
+import { useAppDispatch } from '@/store/hooks';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 
 import { GlobalSearchBar } from '../components/GlobalSearchBar';
@@ -26,14 +26,20 @@ import type { GlobalSearchResults } from '../store/searchStoresAndProducts';
 
 const searchDelay = 300;
 
-const noResults: GlobalSearchResults = { query: '', stores: [], products: [], searchUrl: '' };
+const noResults: GlobalSearchResults = {
+  query: '',
+  stores: [],
+  products: [],
+  searchUrl: '',
+  isWaitingForProducts: false,
+};
 
 /** One text for the stores of the centre and for what they sell. */
 const GlobalSearchScreen = () => {
   const text = useText();
   const dispatch = useAppDispatch();
   const { statusBarColor, headerTopPadding } = useLoyaltyBannerState();
-  const isLoading = useAppSelector((state) => LoadingSelectors.isLoading(state, LoadingTypes.GLOBAL_SEARCH));
+  const { isMissing: hasNoStores, isLoading: isLoadingStores, reload: reloadStores } = useStores();
   const [query, setQuery] = useState('');
   const [results, setResults] = useState(noResults);
   const [filter, setFilter] = useState<SelectedFilter>(FilterSelected.STORES);
@@ -46,17 +52,17 @@ const GlobalSearchScreen = () => {
   useEffect(() => {
     if (query === '') return undefined;
     let isCurrent = true;
-    const search = async () => {
-      const nextResults = await dispatch(searchStoresAndProducts(query));
+    const show = (found: Partial<GlobalSearchResults>) => {
       // The visitor may have typed on, or cleared the field.
-      if (isCurrent) setResults(nextResults);
+      if (isCurrent) setResults((shown) => ({ ...shown, ...found }));
     };
-    const timer = setTimeout(() => void search(), searchDelay);
+    const timer = setTimeout(() => void dispatch(searchStoresAndProducts(query, show)), searchDelay);
     return () => {
       isCurrent = false;
       clearTimeout(timer);
     };
-  }, [dispatch, query]);
+    // Stores that arrive late are searched too.
+  }, [dispatch, query, hasNoStores]);
 
   const selectFilter = (nextFilter: SelectedFilter) => {
     void LocalStorage.setGlobalSearchFilter(nextFilter);
@@ -64,6 +70,7 @@ const GlobalSearchScreen = () => {
   };
 
   useEffect(() => {
+    if (results.isWaitingForProducts) return undefined;
     let isCurrent = true;
     const selectStorageFilter = async () => {
       const stored = await LocalStorage.getGlobalSearchFilter();
@@ -78,6 +85,13 @@ const GlobalSearchScreen = () => {
     };
   }, [results]);
 
+  const areStoresChosen = filter === FilterSelected.STORES;
+  const found = areStoresChosen ? results.stores : results.products;
+  // Without a store, the products decide which kind shows.
+  const isWaiting = areStoresChosen
+    ? !found.length && (results.isWaitingForProducts || isLoadingStores)
+    : results.isWaitingForProducts;
+
   return (
     <View style={styles.screen}>
       <ScreenStatusBar backgroundColor={statusBarColor} />
@@ -90,35 +104,34 @@ const GlobalSearchScreen = () => {
           placeholder={text('global_search_screen_store_products_placeholder')}
         />
       </PressesKeepFocus>
+      {query !== '' && (
+        <View style={styles.chips}>
+          <SearchFilterChip
+            count={results.stores.length}
+            label={textForCount(text, 'global_search_screen_stores_label', results.stores.length)}
+            isSelected={areStoresChosen}
+            onPress={() => selectFilter(FilterSelected.STORES)}
+          />
+          <SearchFilterChip
+            count={results.totalProducts}
+            label={textForCount(text, 'global_search_screen_products_label', results.totalProducts)}
+            isSelected={!areStoresChosen}
+            onPress={() => selectFilter(FilterSelected.PRODUCTS)}
+          />
+        </View>
+      )}
       <View style={styles.results}>
-        {query !== '' && (
-          <View style={styles.chips}>
-            <SearchFilterChip
-              count={results.stores.length}
-              label={text('global_search_screen_stores_label')}
-              isSelected={filter === FilterSelected.STORES}
-              onPress={() => selectFilter(FilterSelected.STORES)}
-            />
-            <SearchFilterChip
-              count={results.totalProducts}
-              label={text('global_search_screen_products_label')}
-              isSelected={filter === FilterSelected.PRODUCTS}
-              onPress={() => selectFilter(FilterSelected.PRODUCTS)}
-            />
-          </View>
-        )}
-        {query !== '' && query === results.query && !results.stores.length && !results.products.length ? (
-          <NoResultsPlaceholder
-            title={text('general_list_empty_title_label')}
-            description={text('general_list_empty_description_label')}
-            style={styles.empty}
+        {results.query !== '' && !found.length && !isWaiting ? (
+          <NothingToShow
+            reason={areStoresChosen && hasNoStores ? 'notLoaded' : 'nothingFound'}
+            onRetry={reloadStores}
           />
         ) : (
           <GlobalSearchResultsList results={results} filter={filter} />
         )}
         <Loading
           // What a cleared field had asked for is no longer waited for.
-          show={isLoading && query !== ''}
+          show={isWaiting && query !== ''}
           style={[loadingPlaceholderStyle, styles.loading]}
           handleAndroidBackPress={false}
         />
@@ -141,6 +154,5 @@ const styles = StyleSheet.create({
   },
   results: { flex: 1 },
   chips: { flexDirection: 'row', gap: 8, paddingTop: 12, paddingHorizontal: 20 },
-  empty: { paddingHorizontal: 20 },
   loading: { backgroundColor: ScreenColors.main },
 });

@@ -17,6 +17,8 @@ export interface GlobalSearchResults {
   products: Product[];
   totalProducts?: number;
   searchUrl: string;
+  /** The stores are those of this query, the products may still be those of an earlier one. */
+  isWaitingForProducts: boolean;
 }
 
 const shortestProductQuery = 2;
@@ -35,9 +37,9 @@ const searchProducts =
     return value.isSuccessful ? value.data : undefined;
   };
 
-/** Looks through the stores that the device holds and asks for products; gives both together. */
+/** Shows what it finds: at once the stores that the device holds, then also the products, which are asked for. */
 export const searchStoresAndProducts =
-  (query: string): StoreTask<Promise<GlobalSearchResults>> =>
+  (query: string, show: (found: Partial<GlobalSearchResults>) => void): StoreTask<Promise<void>> =>
   async (dispatch, getState) => {
     trackEvent({
       eventCategory: TrackingEventCategories.GLOBAL_SEARCH,
@@ -46,14 +48,16 @@ export const searchStoresAndProducts =
     });
     const config = ConfigSelectors.globalSearchConfig(getState());
     const stores = config?.lumo_stores ? findStores(DataSelectors.stores(getState()) ?? [], query) : [];
-    const answer =
-      config?.products && query.length >= shortestProductQuery ? await dispatch(searchProducts(query)) : undefined;
+    const asksForProducts = config?.products === true && query.length >= shortestProductQuery;
+    if (asksForProducts) show({ query, stores, isWaitingForProducts: true });
 
-    return {
+    const answer = asksForProducts ? await dispatch(searchProducts(query)) : undefined;
+    show({
       query,
       stores,
       products: answer?.products?.slice(0, PRODUCTS_RESULTS_LIMIT) ?? [],
       totalProducts: answer?.totalProducts,
       searchUrl: answer?.searchUrl ?? '',
-    };
+      isWaitingForProducts: false,
+    });
   };

@@ -1,13 +1,14 @@
-import { StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { usePictureRatio } from '@/components/image/usePictureRatio';
 import { useStorageUrl } from '@/components/image/useStorageUrl';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 import { isRetailCardOffered } from '@/features/retailCard/services/isRetailCardOffered';
 import { handleFirebaseNavigateAction } from '@/navigation/bannerActions';
 import type { NavigateActionParams } from '@/navigation/bannerActions';
+import { isProductDiscoveryOffered } from '@/navigation/productDiscovery';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 export interface ActionBannerConfig {
@@ -37,21 +38,21 @@ export const ActionBanner = ({ contentConfig, mini = false, style }: ActionBanne
   const url = useStorageUrl(path);
   const ratio = usePictureRatio(url);
   const isCardOffered = useAppSelector(isRetailCardOffered);
+  const hasProducts = useAppSelector(isProductDiscoveryOffered);
 
   if (!navigateTo || (navigateTo === 'rovanta' && !isCardOffered)) return null;
+  if (navigateTo === 'product_discovery' && !hasProducts) return null;
 
   const fullWidth = window.width - 2 * sideMargin;
   const width = mini ? (fullWidth - gap) / 2 : fullWidth;
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <PressArea
       accessibilityLabel={title}
-      activeOpacity={defaultActionButtonActiveOpacity}
       onPress={() => dispatch(handleFirebaseNavigateAction(navigateTo, params))}
       style={[styles.banner, style]}
     >
       <AppImage source={url} priority="high" style={{ width, height: width * ratio }} />
-    </TouchableOpacity>
+    </PressArea>
   );
 };
 

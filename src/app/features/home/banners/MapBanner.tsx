@@ -1,10 +1,10 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Images } from '@/constants/Images';
 import { commonStyles } from '@/constants/banner';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 import { navigateMapTab } from '@/navigation/navigate';
 import { useText } from '@/services/useText';
 import { ConfigSelectors } from '@/store/config/configSlice';
@@ -17,9 +17,7 @@ export const MapBanner = () => {
   const { action_color: actionColor } = useAppSelector(ConfigSelectors.themeConfig);
 
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={defaultActionButtonActiveOpacity}
+    <PressArea
       onPress={() => dispatch(navigateMapTab())}
       style={[commonStyles.mainContainer, commonStyles.mainContainerShadow, styles.row]}
     >
@@ -27,7 +25,7 @@ export const MapBanner = () => {
         {text('map_banner_label')}
       </AppText>
       <AppImage source={Images.icMap} tintColor={actionColor} style={styles.icon} />
-    </TouchableOpacity>
+    </PressArea>
   );
 };
 

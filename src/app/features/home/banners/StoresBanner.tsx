@@ -1,11 +1,12 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { fonts } from '@/constants/fonts';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+import { textStyles } from '@/constants/textStyles';
 import { navigateStoresTab } from '@/navigation/navigate';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
@@ -16,12 +17,7 @@ export const StoresBanner = () => {
   const text = useText();
 
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={defaultActionButtonActiveOpacity}
-      onPress={() => dispatch(navigateStoresTab())}
-      style={styles.card}
-    >
+    <PressArea onPress={() => dispatch(navigateStoresTab())} style={styles.card}>
       <View style={styles.pictureHalf}>
         <AppImage source={Images.imgStores} style={styles.picture} />
       </View>
@@ -33,7 +29,7 @@ export const StoresBanner = () => {
           {text('stores_banner_description_label')}
         </AppText>
       </View>
-    </TouchableOpacity>
+    </PressArea>
   );
 };
 
@@ -41,7 +37,7 @@ const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     height: 161,
-    marginTop: 24,
+    marginTop: 18,
     marginHorizontal: 16,
     borderRadius: 6,
     backgroundColor: Colors.blazeOrange,
@@ -49,7 +45,7 @@ const styles = StyleSheet.create({
   pictureHalf: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
   picture: { width: 117, height: 142 },
   textHalf: { flex: 1, justifyContent: 'center', gap: 6, paddingVertical: 12, paddingRight: 16 },
-  title: { ...fonts.lato.bold, fontSize: 20, lineHeight: 24, color: Colors.white1 },
+  title: { ...textStyles.sectionTitle, fontSize: 20, lineHeight: 27, color: Colors.white1 },
   // White on orange is faint in thinner letters.
   description: { ...fonts.lato.semiBold, fontSize: 14, lineHeight: 18, color: Colors.white1 },
 });

@@ -54,15 +54,15 @@ export const HeroSliderItem = ({
   </Pressable>
 );
 
-/** Where the picture is dark enough to read on. */
-const darkPart = '60%';
+/** Keeps the words readable where the gradient fades and the picture is bright. */
+const shadow = { textShadowColor: Colors.black, textShadowOffset: { width: 0, height: 1 }, textShadowRadius: 8 };
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'flex-end', paddingBottom: 30, borderRadius: 12, overflow: 'hidden' },
   title: {
     ...fonts.oswald.bold,
-    maxWidth: darkPart,
-    marginLeft: 16,
+    ...shadow,
+    marginHorizontal: 16,
     fontSize: 20,
     lineHeight: 28,
     textTransform: 'uppercase',
@@ -70,14 +70,13 @@ const styles = StyleSheet.create({
   },
   // All titles stand at one height; a label of many lines lifts its own.
   button: {
-    maxWidth: darkPart,
     minHeight: 50,
     flexDirection: 'row',
     alignItems: 'flex-end',
     gap: 8,
-    marginLeft: 20,
+    marginHorizontal: 20,
     paddingTop: 6,
   },
-  buttonLabel: { ...fonts.lato.semiBold, flexShrink: 1, fontSize: 14, lineHeight: 18, color: Colors.gray0 },
+  buttonLabel: { ...fonts.lato.semiBold, ...shadow, flexShrink: 1, fontSize: 14, lineHeight: 18, color: Colors.gray0 },
   arrow: { width: 16, height: 16 },
 });

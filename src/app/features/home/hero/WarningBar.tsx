@@ -1,13 +1,13 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { useSectionLoad } from '@/components/section/useSectionLoad';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { fonts } from '@/constants/fonts';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 import { shoppingService } from '@/features/shopping/services/shoppingService';
 import { navigatePersonalShopperServicesList } from '@/navigation/navigate';
 import { useText } from '@/services/useText';
@@ -27,9 +27,7 @@ export const WarningBar = ({ style }: { style?: StyleProp<ViewStyle> }) => {
 
   if (personalShopperData.length === 0 || !service) return null;
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={defaultActionButtonActiveOpacity}
+    <PressArea
       onPress={() => dispatch(navigatePersonalShopperServicesList({ personalShopperData, service }))}
       style={[styles.bar, style]}
     >
@@ -39,7 +37,7 @@ export const WarningBar = ({ style }: { style?: StyleProp<ViewStyle> }) => {
         {text('warning_bar_label')}
       </AppText>
       <AppImage source={Images.icArrowForward} tintColor={Colors.gray0} style={styles.icon} />
-    </TouchableOpacity>
+    </PressArea>
   );
 };
 

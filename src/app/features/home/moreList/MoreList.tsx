@@ -4,6 +4,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Colors } from '@/constants/Colors';
+import { isProductDiscoveryOffered } from '@/navigation/productDiscovery';
+import { useAppSelector } from '@/store/hooks';
 
 import { MoreListMessengerItem } from './MoreListMessengerItem';
 import { MoreListNavigateItem } from './MoreListNavigateItem';
@@ -19,7 +21,12 @@ export const MoreList = ({ contentConfig: { items = [] } }: MoreListProps) => {
   const list = useRef<ScrollView>(null);
   useScrollToTop(list);
 
+  const hasProducts = useAppSelector(isProductDiscoveryOffered);
+
   const rows = items.flatMap((item) => {
+    if (item.content && 'navigate_to' in item.content) {
+      if (item.content.navigate_to === 'product_discovery' && !hasProducts) return [];
+    }
     if (item.type === 'more_list_navigate_item') return <MoreListNavigateItem key={item.id} item={item} />;
     if (item.type === 'more_list_messenger_item') return <MoreListMessengerItem key={item.id} item={item} />;
     return [];

@@ -1,11 +1,11 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 import { useAppSelector } from '@/store/hooks';
 import { NavSelectors } from '@/store/nav/navSlice';
 
@@ -20,15 +20,10 @@ export const MoreListRow = ({ item, onPress, style }: MoreListRowProps) => {
   const icon = useAppSelector((state) => NavSelectors.moreListImages(state)[item.id]);
 
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={defaultActionButtonActiveOpacity}
-      onPress={onPress}
-      style={[MoreListCommonStyles.row, style]}
-    >
+    <PressArea onPress={onPress} style={[MoreListCommonStyles.row, style]}>
       <AppImage source={icon} style={MoreListCommonStyles.icon} />
       <AppText style={MoreListCommonStyles.name}>{item.name}</AppText>
-    </TouchableOpacity>
+    </PressArea>
   );
 };
 

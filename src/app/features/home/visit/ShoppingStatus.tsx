@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useMissingData } from '@/components/section/useMissingData';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
 import { StatusDot } from '@/features/footfall/components/StatusDot';
+import { requestShoppingInfo } from '@/features/shopping/info/store/requestShoppingInfo';
 import { dayjs, TIME_24H_1_FORMAT } from '@/services/dates';
 import { useText } from '@/services/useText';
 import { useAppSelector } from '@/store/hooks';
@@ -33,15 +35,14 @@ export const ShoppingStatus = ({ isOverlay }: ShoppingStatusProps) => {
   const text = useText();
   const isOpen = useAppSelector(ShoppingSelectors.isOpen);
   const hours = useAppSelector(ShoppingSelectors.openingHours);
-  // Before the first answer ever, nobody knows; a closed centre would be a guess.
-  const isUnknown = useAppSelector(
-    (state) =>
-      !ShoppingSelectors.info(state) && LoadingSelectors.isLoading(state, LoadingTypes.GET_FETCH_SHOPPING_INFO),
-  );
+  const hasInfo = useAppSelector((state) => Boolean(ShoppingSelectors.info(state)));
+  const isLoading = useAppSelector((state) => LoadingSelectors.isLoading(state, LoadingTypes.GET_FETCH_SHOPPING_INFO));
+  useMissingData(!hasInfo && !isLoading, requestShoppingInfo);
 
   return (
     <View style={[styles.bar, isOverlay && styles.overlay]}>
-      {!isUnknown && (
+      {/* Before the first answer ever, nobody knows; a closed centre would be a guess. */}
+      {(hasInfo || hours) && (
         <>
           <StatusDot dotSize={9} states={dotColors} activeState={isOpen ? 'OPEN' : 'CLOSED'} />
           <AppText numberOfLines={1} ellipsizeMode="tail" style={[styles.label, styles.status]}>

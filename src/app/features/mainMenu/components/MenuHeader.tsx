@@ -1,11 +1,11 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { MainButton } from '@/components/buttons/MainButton';
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 import { textStyles } from '@/constants/textStyles';
 import { navigateUserAuthLogin, navigateUserAuthSignUp } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
@@ -34,16 +34,10 @@ const VisitorHeader = () => {
       <AppText numberOfLines={2} ellipsizeMode="tail" style={[styles.title, styles.name]}>
         {fullName}
       </AppText>
-      <TouchableOpacity
-        accessibilityRole="button"
-        activeOpacity={defaultActionButtonActiveOpacity}
-        hitSlop={14}
-        onPress={() => dispatch(openMyAccount())}
-        style={styles.account}
-      >
+      <PressArea onPress={() => dispatch(openMyAccount())} style={styles.account}>
         <AppText style={styles.accountLabel}>{text('main_menu_screen_my_account_label')}</AppText>
         <AppImage source={Images.icArrowForward} tintColor={Colors.gray100} style={styles.arrow} />
-      </TouchableOpacity>
+      </PressArea>
     </View>
   );
 };

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import type { ImageKey } from '@/constants/Images';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 import { textStyles } from '@/constants/textStyles';
 
 interface MenuRowProps {
@@ -19,16 +19,11 @@ interface MenuRowProps {
 }
 
 export const MenuRow = ({ icon, label, onPress, color = Colors.gray100, children }: MenuRowProps) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    activeOpacity={defaultActionButtonActiveOpacity}
-    onPress={onPress}
-    style={styles.row}
-  >
+  <PressArea onPress={onPress} style={styles.row}>
     <AppImage source={Images[icon]} tintColor={color} style={styles.icon} />
     <AppText style={[styles.label, { color }]}>{label}</AppText>
     {children}
-  </TouchableOpacity>
+  </PressArea>
 );
 
 const styles = StyleSheet.create({

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { usePictureRatio } from '@/components/image/usePictureRatio';
 import { useStorageUrl } from '@/components/image/useStorageUrl';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 import { isRetailCardOffered } from '@/features/retailCard/services/isRetailCardOffered';
 import { navigateRovantaLandingPage } from '@/navigation/navigate';
 import { useText } from '@/services/useText';
@@ -38,15 +38,13 @@ export const RetailCardBanner = ({ children }: RetailCardBannerProps) => {
   return (
     <>
       {isShown && height > 0 && (
-        <TouchableOpacity
-          accessibilityRole="button"
+        <PressArea
           accessibilityLabel={text('main_menu_screen_my_account_sub_item_associate_card_label')}
-          activeOpacity={defaultActionButtonActiveOpacity}
           onPress={() => navigateRovantaLandingPage()}
           style={styles.banner}
         >
           <AppImage source={url} style={{ width, height }} />
-        </TouchableOpacity>
+        </PressArea>
       )}
       {(!isShown || height > 0 || hasWaited) && children}
     </>

@@ -8,6 +8,7 @@ import { Colors, ScreenColors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { userSession } from '@/features/userAuth/store/userSession';
 import { navigateMain } from '@/navigation/navigate';
+import { isProductDiscoveryOffered } from '@/navigation/productDiscovery';
 import { useText } from '@/services/useText';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -22,7 +23,8 @@ import { getMenuItemIcon, openMenuItem } from '../store/openMenuItem';
 const MainMenuScreen = () => {
   const dispatch = useAppDispatch();
   const text = useText();
-  const items = useAppSelector(ConfigSelectors.mainMenu);
+  const hasProducts = useAppSelector(isProductDiscoveryOffered);
+  const items = useAppSelector(ConfigSelectors.mainMenu).filter(({ type }) => type !== 'products' || hasProducts);
   const isUserLogged = useAppSelector(UserSelectors.isUserLogged);
   const { headerTopPadding, statusBarColor } = useLoyaltyBannerState();
 

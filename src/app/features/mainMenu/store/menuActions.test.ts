@@ -55,10 +55,13 @@ test('the services of the cache, each in its part of the list', async () => {
   );
 });
 
-test.each([{ type: 'products' }, { type: 'rewards' }, { type: 'booking' }, { type: 'constructor' }])(
-  '%j leads nowhere',
-  (item) => {
-    appStore.dispatch(openMenuItem({ name: '', ...item }));
-    expect(navigate).not.toHaveBeenCalled();
-  },
-);
+test.each([
+  { type: 'products' },
+  { type: 'products', shopping: 'x' },
+  { type: 'rewards' },
+  { type: 'booking' },
+  { type: 'constructor' },
+])('%j leads nowhere', (item) => {
+  appStore.dispatch(openMenuItem({ name: '', ...item }));
+  expect(navigate).not.toHaveBeenCalled();
+});

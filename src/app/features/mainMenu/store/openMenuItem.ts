@@ -1,4 +1,5 @@
 import type { ImageKey } from '@/constants/Images';
+import { runFeatureTask } from '@/navigation/featureTasks';
 import {
   navigateContacts,
   navigateGiftCardLandingPage,
@@ -9,6 +10,7 @@ import {
   navigateWebView,
 } from '@/navigation/navigate';
 import { getProductDiscoveryUrl } from '@/navigation/productDiscovery';
+import { underLoading } from '@/notices/underLoading';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
 import type { MainMenuItemConfig } from '@/store/config/remoteConfiguration';
@@ -19,19 +21,18 @@ type Open = (item: MainMenuItemConfig) => StoreTask<unknown>;
 const openProducts: Open =
   ({ shopping }) =>
   (dispatch, getState) => {
-    if (shopping) {
-      dispatch(
-        navigateWebView({
-          title: getText(getState(), 'product_discovery_screen_title'),
-          url: getProductDiscoveryUrl(getState(), shopping),
-        }),
-      );
+    const url = getProductDiscoveryUrl(getState(), shopping);
+    if (shopping && url) {
+      dispatch(navigateWebView({ title: getText(getState(), 'product_discovery_screen_title'), url }));
     }
   };
 
-/** The services are those of the device's cache, as the home tab last wrote it. */
+/** The services are those of the device's cache, as the home tab last wrote it; who comes here first waits for them. */
 const openServices: Open = () => async (dispatch) => {
-  const services = (await LocalStorage.getShoppingServicesData()) ?? [];
+  const services =
+    (await LocalStorage.getShoppingServicesData()) ??
+    (await dispatch(underLoading(runFeatureTask('fetchShoppingServices', false))))?.data ??
+    [];
   dispatch(
     navigateShoppingServicesShortList({
       data: services.filter(({ bookingCategory, isVisible }) => bookingCategory && isVisible),

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { Animated, Platform, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { Shadows } from '@/constants/Shadows';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 import { textStyles } from '@/constants/textStyles';
 import { openPhoneLink, openWhatsappLink } from '@/services/links';
 import { useText } from '@/services/useText';
@@ -46,21 +46,19 @@ export const CallPhoneFloatingButton = ({ hasService = false, isLabelVisible }: 
   return (
     <View pointerEvents="box-none" style={[styles.row, { bottom: hasService ? 80 : 10 }]}>
       <Animated.View pointerEvents={isLabelVisible ? 'auto' : 'none'} style={[styles.label, { opacity }]}>
-        <TouchableOpacity accessibilityRole="button" activeOpacity={defaultActionButtonActiveOpacity} onPress={call}>
+        <PressArea onPress={call}>
           <AppText numberOfLines={2} ellipsizeMode="tail" style={styles.labelText}>
             {text('call_phone_floating_button')}
           </AppText>
-        </TouchableOpacity>
+        </PressArea>
       </Animated.View>
-      <TouchableOpacity
-        accessibilityRole="button"
+      <PressArea
         accessibilityLabel={text('call_phone_floating_button')}
-        activeOpacity={defaultActionButtonActiveOpacity}
         onPress={call}
         style={[styles.button, { backgroundColor: color }]}
       >
         <AppImage source={Images.icPhone} tintColor={Colors.white1} style={styles.icon} />
-      </TouchableOpacity>
+      </PressArea>
     </View>
   );
 };

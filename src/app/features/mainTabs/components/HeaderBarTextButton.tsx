@@ -1,12 +1,13 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { fonts } from '@/constants/fonts';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+import { textStyles } from '@/constants/textStyles';
 
 export interface HeaderBarTextButtonItem {
   /** "shop" and "map" have an icon. */
@@ -27,18 +28,12 @@ const icons = new Map([
 
 /** Dark pill that leads to another part of the app. */
 export const HeaderBarTextButton = ({ item, onPress, style }: HeaderBarTextButtonProps) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    activeOpacity={defaultActionButtonActiveOpacity}
-    hitSlop={2}
-    onPress={() => onPress(item.type)}
-    style={[styles.pill, style]}
-  >
+  <PressArea onPress={() => onPress(item.type)} style={[styles.pill, style]}>
     {icons.has(item.type) && <AppImage source={icons.get(item.type)} tintColor={Colors.gray0} style={styles.icon} />}
     <AppText numberOfLines={1} ellipsizeMode="tail" style={styles.label}>
       {item.title}
     </AppText>
-  </TouchableOpacity>
+  </PressArea>
 );
 
 const styles = StyleSheet.create({
@@ -53,5 +48,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.gray100,
   },
   icon: { width: 20, height: 20 },
-  label: { ...fonts.lato.semiBold, flexShrink: 1, fontSize: 14, lineHeight: 20, color: Colors.gray0 },
+  label: { ...textStyles.label, ...fonts.lato.semiBold, flexShrink: 1, color: Colors.gray0 },
 });

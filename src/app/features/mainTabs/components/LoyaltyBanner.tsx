@@ -10,12 +10,15 @@ import { LateSection } from './LateSection';
 
 const Banner = () => {
   const activeCoupon = useTimedSelector((state, now) => findActiveCoupon(UserSelectors.coupons(state), now));
+  const isSignedIn = useAppSelector(UserSelectors.isUserLogged);
   const expiringRewardDate = useAppSelector(DealsAndRewardsSelectors.expiringReward);
 
   if (activeCoupon && !activeCoupon.isRovantaCardPromotion) {
-    return <LateSection load={mainTabBars.ActiveCouponBanner} given={{ activeCoupon }} />;
+    return <LateSection key="coupon" load={mainTabBars.ActiveCouponBanner} given={{ activeCoupon }} />;
   }
-  return <LateSection load={mainTabBars.ExpiringRewardBanner} given={{ expiringRewardDate }} />;
+  // A guest has none to lose, and need not load the banner.
+  if (!isSignedIn) return null;
+  return <LateSection key="reward" load={mainTabBars.ExpiringRewardBanner} given={{ expiringRewardDate }} />;
 };
 
 /** Above a tab's content: the coupon in use, or else the reward that is about to expire. */

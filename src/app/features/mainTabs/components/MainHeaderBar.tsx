@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
-import { Animated, Platform, StyleSheet, TouchableOpacity } from 'react-native';
+import { Animated, Platform, StyleSheet } from 'react-native';
 import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { useLoyaltyBannerState } from '@/components/screen/useLoyaltyBannerState';
 import { AppText } from '@/components/text/AppText';
 import { Colors, ScreenColors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { fonts } from '@/constants/fonts';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 import { runFeatureTask } from '@/navigation/featureTasks';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -82,18 +82,12 @@ export const MainHeaderBar = ({ isVisible, onLayout, style }: MainHeaderBarProps
     >
       <AppImage source={horizontalLogo} priority="high" contentPosition="left" style={styles.horizontalLogo} />
       {smartParkingService && (
-        <TouchableOpacity
-          accessibilityRole="button"
-          activeOpacity={defaultActionButtonActiveOpacity}
-          hitSlop={4}
-          onPress={() => dispatch(runFeatureTask('handleSmartParkingNavigation'))}
-          style={styles.smartParking}
-        >
+        <PressArea onPress={() => dispatch(runFeatureTask('handleSmartParkingNavigation'))} style={styles.smartParking}>
           <AppText numberOfLines={1} ellipsizeMode="tail" style={styles.smartParkingLabel}>
             {smartParkingService.title}
           </AppText>
           <AppImage source={Images.icCar} tintColor={Colors.gray100} style={styles.smartParkingIcon} />
-        </TouchableOpacity>
+        </PressArea>
       )}
       <AppImage source={mainLogo} priority="high" style={styles.mainLogo} />
     </Animated.View>

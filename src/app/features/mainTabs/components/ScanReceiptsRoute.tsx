@@ -6,18 +6,13 @@ import { UserSelectors } from '@/store/user/userSlice';
 
 import type { TabFrameProps } from '../mainTabScreens';
 
-interface Campaign {
-  campaign_id: string;
-  form?: { terms_version?: string | number };
-}
-
 /**
  * Gives the receipt form the route parameters that it has as a screen of its own: the campaign of the tab, and a form
  * filled in as far as the visitor is known. Without the campaign the tab is empty.
  */
 export const ScanReceiptsRoute = ({ content, children }: TabFrameProps) => {
   const route = useRoute();
-  const campaigns: Campaign[] | undefined = useAppSelector(ConfigSelectors.scanReceiptsConfig)?.campaigns;
+  const campaigns = useAppSelector(ConfigSelectors.scanReceiptsConfig)?.campaigns;
   const user = useAppSelector(UserSelectors.user);
 
   const campaignConfig = campaigns?.find(({ campaign_id: id }) => id === content.campaign_id);

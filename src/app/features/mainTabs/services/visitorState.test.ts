@@ -60,25 +60,25 @@ describe('what counts as under way', () => {
   });
 });
 
-test('the coupon in use is the one used last; of two with one time the first', () => {
-  const coupon = (couponId: string, status: UserCoupon['status'], usedIn: number): UserCoupon => ({
+test('the coupon in use is the one used last that still counts; of two with one time the first', () => {
+  const coupon = (couponId: string, status: UserCoupon['status'], minutesAgo: number, minutesToExpire?: number) => ({
     couponId,
     status,
-    useRewardDateTime: inHours(usedIn),
+    useRewardDateTime: inHours(-minutesAgo / 60),
+    minutesToExpire,
   });
+  const find = (...coupons: UserCoupon[]) => findActiveCoupon(coupons, now)?.couponId;
 
-  expect(
-    findActiveCoupon(
-      [
-        coupon('older', 'Used', -5),
-        coupon('last', 'Used', -1),
-        coupon('last too', 'Used', -1),
-        coupon('still to come', 'Used', 1),
-        coupon('not used', 'Valid', -0.5),
-        { couponId: 'without time', status: 'Used' },
-      ],
-      now,
-    )?.couponId,
-  ).toBe('last');
-  expect(findActiveCoupon([coupon('still to come', 'Used', 1)], now)).toBeUndefined();
+  const others = [
+    coupon('still to come', 'Used', -1),
+    coupon('not used', 'Valid', 1),
+    coupon('taken by the shop', 'Redeemed', 1),
+    { couponId: 'without time', status: 'Used' } as const,
+    coupon('over after the usual 20 minutes', 'Used', 21),
+    coupon('over after its own', 'Used', 6, 5),
+  ];
+  expect(find(...others)).toBeUndefined();
+  expect(find(coupon('older', 'Used', 19), ...others)).toBe('older');
+  expect(find(coupon('long', 'Used', 60, 90), ...others)).toBe('long');
+  expect(find(coupon('older', 'Used', 19), coupon('last', 'Used', 7), coupon('last too', 'Used', 7))).toBe('last');
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ActionButton } from '@/components/buttons/ActionButton';
+import { MainButton } from '@/components/buttons/MainButton';
 import { HeaderBar } from '@/components/screen/HeaderBar';
 import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { Colors, ScreenColors } from '@/constants/Colors';
@@ -65,9 +65,9 @@ export const FilterCategoryList = ({
           </View>
         ))}
       </ScrollView>
-      <ActionButton
+      <MainButton
+        isLow
         label={saveSearchLabel}
-        color={Colors.gray100}
         onPress={() => onSavePress(selection)}
         style={[styles.button, { marginBottom: 16 + bottom }]}
       />
@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
   view: { flex: 1, backgroundColor: ScreenColors.main },
   list: { paddingHorizontal: 20 },
   line: { borderTopWidth: 0.5, borderTopColor: Colors.gray30 },
-  button: { height: 44, marginTop: 12, marginHorizontal: 20, paddingVertical: 0 },
+  button: { marginTop: 12, marginHorizontal: 20 },
 });

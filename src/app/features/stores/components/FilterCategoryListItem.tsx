@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
-import { fonts } from '@/constants/fonts';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+import { textStyles } from '@/constants/textStyles';
 import type { Store } from '@/store/data/storeRecords';
 
 import { countStoresOfCategory } from '../services/storeFilter';
@@ -43,20 +43,18 @@ export const FilterCategoryListItem = ({
   return (
     <View>
       <View style={styles.row}>
-        <TouchableOpacity
+        <PressArea
           accessibilityRole="checkbox"
           accessibilityLabel={item.name}
           aria-checked={isChecked}
-          activeOpacity={defaultActionButtonActiveOpacity}
           onPress={() => onCheckPress(item)}
           style={styles.checkBox}
         >
           <FilterCheckBox isChecked={isChecked} />
-        </TouchableOpacity>
-        <TouchableOpacity
+        </PressArea>
+        <PressArea
           accessibilityRole={hasSubCategories ? 'button' : undefined}
           aria-expanded={hasSubCategories ? isOpen : undefined}
-          activeOpacity={defaultActionButtonActiveOpacity}
           disabled={!hasSubCategories}
           onPress={() => setOpen(!isOpen)}
           style={styles.label}
@@ -72,7 +70,7 @@ export const FilterCategoryListItem = ({
               style={[styles.arrow, isOpen && styles.openArrow]}
             />
           )}
-        </TouchableOpacity>
+        </PressArea>
       </View>
       {isOpen && (
         <FilterSubCategoryList
@@ -92,7 +90,7 @@ const styles = StyleSheet.create({
   // Reaches to the edges around it, so that it is easy to hit.
   checkBox: { marginLeft: -20, paddingLeft: 20, paddingRight: 12, justifyContent: 'center' },
   label: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  name: { ...fonts.lato.semiBold, flexShrink: 1, fontSize: 16, color: Colors.gray100 },
+  name: { ...textStyles.subject, flexShrink: 1 },
   arrow: { width: 16, height: 16, marginLeft: 'auto' },
   openArrow: { transform: [{ rotate: '90deg' }] },
 });

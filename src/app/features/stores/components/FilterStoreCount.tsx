@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { AppText } from '@/components/text/AppText';
-import { Colors } from '@/constants/Colors';
-import { fonts } from '@/constants/fonts';
+import { textStyles } from '@/constants/textStyles';
 
 /** How many stores an entry of the filter adds. */
 export const FilterStoreCount = ({ count }: { count: number }) => (
@@ -10,5 +9,5 @@ export const FilterStoreCount = ({ count }: { count: number }) => (
 );
 
 const styles = StyleSheet.create({
-  count: { ...fonts.lato.regular, fontSize: 12, color: Colors.gray80 },
+  count: textStyles.caption,
 });

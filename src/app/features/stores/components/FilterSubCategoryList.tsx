@@ -1,9 +1,9 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
-import { fonts } from '@/constants/fonts';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+import { textStyles } from '@/constants/textStyles';
 import type { Store } from '@/store/data/storeRecords';
 
 import { countStoresOfSubCategory, isChecked } from '../services/storeFilter';
@@ -32,11 +32,10 @@ export const FilterSubCategoryList = ({
     {subCategories.map((entry) => {
       const isShownChecked = mainCategoryCheck || isChecked(checkedCategories, entry);
       return (
-        <TouchableOpacity
+        <PressArea
           key={entry.id}
           accessibilityRole="checkbox"
           aria-checked={isShownChecked}
-          activeOpacity={defaultActionButtonActiveOpacity}
           onPress={() => onCheckPress(entry)}
           style={styles.row}
         >
@@ -45,7 +44,7 @@ export const FilterSubCategoryList = ({
             {entry.name}
           </AppText>
           <FilterStoreCount count={countStoresOfSubCategory(stores, entry.name)} />
-        </TouchableOpacity>
+        </PressArea>
       );
     })}
   </View>
@@ -54,6 +53,6 @@ export const FilterSubCategoryList = ({
 const styles = StyleSheet.create({
   list: { marginLeft: 16, paddingBottom: 8 },
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  name: { ...fonts.lato.medium, flexShrink: 1, fontSize: 14, color: Colors.gray80 },
+  name: { ...textStyles.label, flexShrink: 1, color: Colors.gray80 },
   checkedName: { color: Colors.gray100 },
 });

@@ -1,12 +1,12 @@
 import { memo } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
-import { fonts } from '@/constants/fonts';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+import { textStyles } from '@/constants/textStyles';
 import { navigateMap } from '@/features/indoorMap/store/navigateMap';
 import { useAppDispatch } from '@/store/hooks';
 import { MapStateActionType } from '@/store/map/mapTypes';
@@ -27,12 +27,7 @@ export const StoreListItem = memo(({ item }: StoreListItemProps) => {
 
   return (
     <View style={styles.row}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        activeOpacity={defaultActionButtonActiveOpacity}
-        onPress={() => dispatch(navigateStoreDetails(item))}
-        style={styles.card}
-      >
+      <PressArea onPress={() => dispatch(navigateStoreDetails(item))} style={styles.card}>
         <AppImage source={item.image} recyclingKey={String(item.id)} priority="high" style={styles.logo} />
         <View style={styles.texts}>
           <AppText numberOfLines={1} ellipsizeMode="tail" style={styles.name}>
@@ -44,17 +39,15 @@ export const StoreListItem = memo(({ item }: StoreListItemProps) => {
             </AppText>
           )}
         </View>
-      </TouchableOpacity>
+      </PressArea>
       {/* Beside the card and not in it: a screen reader takes a button and all that it holds as one thing. */}
-      <TouchableOpacity
-        accessibilityRole="button"
+      <PressArea
         accessibilityLabel={`${item.name}: ver no mapa`}
-        activeOpacity={defaultActionButtonActiveOpacity}
         onPress={() => dispatch(navigateMap(item.id, MapStateActionType.SET_LOCATION))}
         style={styles.mapButton}
       >
         <AppImage source={Images.icDirections} tintColor={Colors.gray100} style={styles.mapIcon} />
-      </TouchableOpacity>
+      </PressArea>
       {item.showOpeningStatus && (
         <View pointerEvents="none" style={styles.badge}>
           <StoreOpeningStatusLabel motive={item.openingStatusMotive} />
@@ -84,8 +77,8 @@ const styles = StyleSheet.create({
   },
   logo: { width: 48, height: 48, borderRadius: 4, borderWidth: StyleSheet.hairlineWidth, borderColor: Colors.gray20 },
   texts: { flex: 1 },
-  name: { ...fonts.lato.bold, fontSize: 14, lineHeight: 18, color: Colors.gray100, textTransform: 'capitalize' },
-  categories: { ...fonts.lato.regular, fontSize: 12, lineHeight: 15, color: Colors.gray80 },
+  name: { ...textStyles.name, textTransform: 'capitalize' },
+  categories: textStyles.caption,
   mapButton: {
     position: 'absolute',
     right: padding,

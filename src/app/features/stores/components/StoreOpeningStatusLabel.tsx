@@ -3,7 +3,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
-import { fonts } from '@/constants/fonts';
+import { textStyles } from '@/constants/textStyles';
 import { useText } from '@/services/useText';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { useAppSelector } from '@/store/hooks';
@@ -40,5 +40,5 @@ export const StoreOpeningStatusLabel = ({ motive, style, labelStyle }: StoreOpen
 
 const styles = StyleSheet.create({
   badge: { height: 22, borderRadius: 11, paddingHorizontal: 8, justifyContent: 'center' },
-  label: { ...fonts.lato.medium, fontSize: 11, letterSpacing: 0.2 },
+  label: { ...textStyles.badge, letterSpacing: 0.2 },
 });

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ScrollToTopOnTabPress } from '@/components/list/ScrollToTopOnTabPress';
 import { Loading } from '@/components/loading/Loading';
-import { NoResultsPlaceholder } from '@/components/placeholders/NoResultsPlaceholder';
+import { NothingToShow } from '@/components/placeholders/NothingToShow';
 import { AndroidSoftInputModeHandler } from '@/components/screen/AndroidSoftInputModeHandler';
 import { HeaderBar } from '@/components/screen/HeaderBar';
 import { NavigationAwareIOSKeyboardSpacer } from '@/components/screen/NavigationAwareIOSKeyboardSpacer';
@@ -14,10 +14,6 @@ import { Images } from '@/constants/Images';
 import { loadingPlaceholderStyle } from '@/constants/sizes';
 import { FlashList, type FlashListRef } from '@/platform/FlashList';
 import { useText } from '@/services/useText';
-import { DataSelectors } from '@/store/data/dataSlice';
-import { useAppSelector } from '@/store/hooks';
-import { LoadingSelectors } from '@/store/loading/loadingSlice';
-import { LoadingTypes } from '@/store/loading/loadingTypes';
 import type { Store } from '@/store/data/storeRecords';
 
 import { filterStores, getStoreFilterEntries, renewEntries, sortByName } from '../services/storeFilter';
@@ -28,6 +24,7 @@ import { StoreListItem } from './StoreListItem';
 import { storeListItemKeyExtractor } from './storeListItemKeyExtractor';
 import { StoresListChips } from './StoresListChips';
 import { StoresSearchRow } from './StoresSearchRow';
+import { useStores } from './useStores';
 
 /** What the visitor is at: reading the list, choosing categories or searching by name. */
 const StoresListMode = { NONE: 'NONE', CATEGORIES: 'CATEGORIES', STORES: 'STORES' } as const;
@@ -39,15 +36,13 @@ interface StoresListProps {
   withBooking: boolean;
 }
 
-const noStores: Store[] = [];
-
 /** The stores of the centre as the device holds them, in the order of the alphabet. */
 export const StoresList = ({ withNavHeaderBar, withBooking }: StoresListProps) => {
   const text = useText();
   const insets = useSafeAreaInsets();
   const list = useRef<FlashListRef<Store>>(null);
-  const stores = useAppSelector(withBooking ? DataSelectors.storesWithBooking : DataSelectors.stores) ?? noStores;
-  const isLoading = useAppSelector((state) => LoadingSelectors.isLoading(state, LoadingTypes.FETCH_STORES));
+  const { stores, isMissing, isLoading, reload } = useStores(withBooking);
+  const isWaiting = isLoading && stores.length === 0;
 
   const [mode, setMode] = useState<keyof typeof StoresListMode>(StoresListMode.NONE);
   const [appliedEntries, setAppliedEntries] = useState<StoreFilterEntry[]>([]);
@@ -58,6 +53,7 @@ export const StoresList = ({ withNavHeaderBar, withBooking }: StoresListProps) =
   const sortedStores = sortByName(stores);
   const storesInOrder = isAscending ? sortedStores : [...sortedStores].reverse();
   const shownStores = filterStores(storesInOrder, appliedEntries, searchText);
+  const whyEmpty = appliedEntries.length || searchText ? 'nothingFound' : 'nothingThere';
 
   useEffect(() => {
     list.current?.scrollToOffset({ offset: 0, animated: false });
@@ -130,15 +126,11 @@ export const StoresList = ({ withNavHeaderBar, withBooking }: StoresListProps) =
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={[styles.listContent, withNavHeaderBar && { paddingBottom: insets.bottom }]}
         />
-        {shownStores.length === 0 && (
-          <NoResultsPlaceholder
-            title={text('general_list_empty_title_label')}
-            description={text('general_list_empty_description_label')}
-            style={styles.empty}
-          />
+        {shownStores.length === 0 && !isWaiting && (
+          <NothingToShow reason={isMissing ? 'notLoaded' : whyEmpty} onRetry={reload} style={styles.empty} />
         )}
         <Loading
-          show={isLoading && stores.length === 0}
+          show={isWaiting}
           style={[loadingPlaceholderStyle, styles.loading]}
           animateShowing={false}
           handleAndroidBackPress={false}
@@ -159,7 +151,7 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   // Room for a badge over the first card.
   listContent: { paddingTop: 16 },
-  empty: { ...StyleSheet.absoluteFill, paddingHorizontal: 20, backgroundColor: ScreenColors.main },
+  empty: { ...StyleSheet.absoluteFill, backgroundColor: ScreenColors.main },
   loading: { backgroundColor: Colors.alabaster },
   filterMark: { backgroundColor: Colors.pink50 },
 });

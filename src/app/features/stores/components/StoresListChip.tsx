@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
-import { fonts } from '@/constants/fonts';
+import { textStyles } from '@/constants/textStyles';
 
 interface StoresListChipProps {
   label: string;
@@ -28,5 +28,5 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: Colors.gray20,
   },
-  label: { ...fonts.lato.medium, fontSize: 14, color: Colors.gray90 },
+  label: textStyles.label,
 });

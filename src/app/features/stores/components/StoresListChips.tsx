@@ -1,10 +1,10 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
+import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
-import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 
 import { StoresListChip } from './StoresListChip';
 
@@ -24,16 +24,11 @@ export const StoresListChips = ({
   onClearFilterPress,
 }: StoresListChipsProps) => (
   <View style={styles.row}>
-    <TouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={defaultActionButtonActiveOpacity}
-      hitSlop={4}
-      onPress={onSortPress}
-    >
+    <PressArea onPress={onSortPress}>
       <StoresListChip label={`Ordenação: ${isAscending ? 'A-Z' : 'Z-A'}`}>
         <AppImage source={Images.icSort} tintColor={Colors.gray90} style={styles.sortIcon} />
       </StoresListChip>
-    </TouchableOpacity>
+    </PressArea>
     {filterCount > 0 && (
       <StoresListChip label={`Filtros: ${filterCount}`}>
         <IconButton

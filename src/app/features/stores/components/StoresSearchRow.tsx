@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderBarButton } from '@/components/screen/HeaderBarButton';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
+import { headerBarHeight } from '@/constants/sizes';
 
 import { StoreListSearchInput } from './StoreListSearchInput';
 
@@ -18,8 +19,14 @@ interface StoresSearchRowProps {
 export const StoresSearchRow = ({ searchText, onSearchTextChange, onClose }: StoresSearchRowProps) => {
   const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.row, { marginTop: top + 8 }]}>
-      <HeaderBarButton icon={Images.icArrowBack} iconColor={Colors.gray100} onPress={onClose} testID="close-search" />
+    <View style={[styles.row, { marginTop: top + topMargin }]}>
+      <HeaderBarButton
+        icon={Images.icArrowBack}
+        iconColor={Colors.gray100}
+        onPress={onClose}
+        style={styles.back}
+        testID="close-search"
+      />
       <StoreListSearchInput
         autoCorrect={false}
         autoFocus
@@ -31,13 +38,17 @@ export const StoresSearchRow = ({ searchText, onSearchTextChange, onClose }: Sto
   );
 };
 
+const topMargin = 8;
+
 const styles = StyleSheet.create({
+  // As high as the header whose place it takes, or the list would jump.
   row: {
+    height: headerBarHeight - topMargin,
     flexDirection: 'row',
-    alignItems: 'center',
+    alignItems: 'flex-start',
     paddingRight: 20,
-    paddingBottom: 8,
     borderBottomWidth: 0.5,
     borderBottomColor: Colors.gray30,
   },
+  back: { height: 44 },
 });

@@ -1,9 +1,9 @@
 import { dayjs, ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT } from '@/services/dates';
 import { readRecords, readText, readTexts } from '@/services/outsideData';
-import type { Store, StoreCategoryEntry } from '@/store/data/storeRecords';
+import type { StoreCategoryEntry } from '@/store/data/storeRecords';
 
 import { StoreOpeningStatus } from './StoreOpeningStatus';
-import type { StoreDetails, StoreDTO, StoreUrl } from './storeRecords';
+import type { DirectoryStore, StoreDetails, StoreDTO, StoreUrl } from './storeRecords';
 
 /** The start of the day in the phone's time zone; none for what is no date. */
 const readDay = (value?: string | null): number | undefined => {
@@ -41,22 +41,25 @@ export const findStoreLogo = ({ documentsList, urlList }: StoreDTO): string | un
 export const findUrlByDescription = (urls: StoreUrl[] | null | undefined, word: string): string | undefined =>
   readText(readRecords(urls).find(({ description }) => readText(description)?.toLowerCase().includes(word))?.url);
 
-const mapStoreCategory = ({ category, subCategory }: StoreCategoryEntry): StoreCategoryEntry => ({
-  category: readText(category) ?? '',
-  subCategory: subCategory && readTexts(subCategory),
-});
+/** An entry without a name is no category. */
+const mapStoreCategories = (entries: StoreDTO['storeCategoriesList']): StoreCategoryEntry[] =>
+  readRecords(entries).flatMap((entry) => {
+    const category = readText(entry.category);
+    return category ? { category, subCategory: entry.subCategory && readTexts(entry.subCategory) } : [];
+  });
 
 const mapCommonFields = (store: StoreDTO) => ({
   id: store.objectId,
   name: readText(store.objectName) ?? '',
   showOpeningStatus: showsOpeningStatus(store, Date.now()),
   openingStatusMotive: readText(store.storeStatus),
-  categories: store.storeCategoriesList ? readRecords(store.storeCategoriesList).map(mapStoreCategory) : undefined,
+  categories: store.storeCategoriesList ? mapStoreCategories(store.storeCategoriesList) : undefined,
 });
 
-export const mapFetchVORTStoresResponse = (store: StoreDTO): Store => ({
+export const mapFetchVORTStoresResponse = (store: StoreDTO): DirectoryStore => ({
   ...mapCommonFields(store),
   image: findStoreLogo(store),
+  services: readRecords(store.services).flatMap(({ title }) => readText(title) ?? []),
 });
 
 const mapStoreUrl = ({ description, url }: StoreUrl): StoreUrl => ({

@@ -1,5 +1,11 @@
 import type { Store, StoreCategoryEntry } from '@/store/data/storeRecords';
 
+/** A store of the list as the directory tells of it. */
+export interface DirectoryStore extends Store {
+  /** Titles of what can be booked there, from a directory that lists it. */
+  services: string[];
+}
+
 /** One store as its own screen shows it. */
 export interface StoreDetails extends Omit<Store, 'withBooking'> {
   /** May hold HTML character references. */
@@ -34,6 +40,7 @@ export interface StoreDTO {
   documentsList?: ({ storeLogo?: { docLink?: string }[] } | null)[] | null;
   urlList?: StoreUrl[] | null;
   storeCategoriesList?: StoreCategoryEntry[] | null;
+  services?: { title?: string }[] | null;
   description?: string;
   scheduleList?: {
     scheduleTypeList?: {

@@ -7,13 +7,13 @@ import { lumoAPI } from './lumoAPI';
 import { mapFetchStoresOpeningHoursResponse } from './openingHoursMapper';
 import { mapFetchStoreResponse, mapFetchVORTStoresResponse } from './storeMappers';
 import { StoreOpeningStatus } from './StoreOpeningStatus';
-import type { StoreDetails, StoreDTO, StoresOpeningHoursDTO } from './storeRecords';
+import type { DirectoryStore, StoreDetails, StoreDTO, StoresOpeningHoursDTO } from './storeRecords';
 import { vortAPI } from './vortAPI';
 
 /** Capitals before small letters, accented letters last: the order in which the device keeps the stores. */
 const byName = (one: Store, other: Store) => Number(one.name > other.name) - Number(one.name < other.name);
 
-const toStores = (stores: StoreDTO[]): Store[] =>
+const toStores = (stores: StoreDTO[]): DirectoryStore[] =>
   mapRecords(stores, mapFetchVORTStoresResponse)
     .filter(({ openingStatusMotive }) => openingStatusMotive !== StoreOpeningStatus.CLOSED)
     .sort(byName);
@@ -28,7 +28,7 @@ const toOpeningHours = (answer: StoresOpeningHoursDTO): StoreOpeningHours[] => {
 
 /** What the app asks about stores, in its own records. */
 export const storeService = {
-  fetchVORTStores: (propertyId: string | number): Promise<APIResponse<Store[]>> =>
+  fetchVORTStores: (propertyId: string | number): Promise<APIResponse<DirectoryStore[]>> =>
     mapData(vortAPI.fetchAllStores(propertyId), toStores),
   fetchStore: (storeId: string | number): Promise<APIResponse<StoreDetails>> =>
     mapData(vortAPI.fetchStore(storeId), ([store]) => mapFetchStoreResponse(store)),

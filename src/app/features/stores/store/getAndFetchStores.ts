@@ -8,17 +8,15 @@ import { LoadingTypes } from '@/store/loading/loadingTypes';
 import type { Store } from '@/store/data/storeRecords';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 
+import type { DirectoryStore } from '../services/storeRecords';
 import { storeService } from '../services/storeService';
 import { showThenRefresh } from './showThenRefresh';
 
-/** A store of a directory that also lists what can be booked there; today's directory does not. */
-type StoreWithServices = Store & { services?: { title?: string }[] };
-
 const markBooking =
   (bookableServices: readonly string[]) =>
-  (store: StoreWithServices): Store => ({
+  ({ services, ...store }: DirectoryStore): Store => ({
     ...store,
-    withBooking: store.services?.some(({ title }) => title !== undefined && bookableServices.includes(title)) ?? false,
+    withBooking: services.some((title) => bookableServices.includes(title)),
   });
 
 /** The stores of all centres, one centre after the other; a centre that does not answer is left out. */

@@ -92,9 +92,20 @@ it('drops the stores of a centre whose configuration has no section for them', a
 
 it('marks the stores that can be booked', async () => {
   configureStoreBackEnds({ stores: { with_services: { booking_service_filters: ['Table'] } } }, ['north']);
-  answerWith({ north: ['New'] });
+  wire.on('POST', '/stores', {
+    body: [
+      { objectId: 1, objectName: 'Bistro', services: [{ title: 'Terrace' }, { title: 'Table' }] },
+      { objectId: 2, objectName: 'Kiosk', services: [{ title: 'Terrace' }, null] },
+      { objectId: 3, objectName: 'Shop' },
+    ],
+  });
   await dispatch(getAndFetchStores(true));
   await settle();
-  expect(DataSelectors.stores(getState())).toMatchObject([{ name: 'New', withBooking: false }]);
-  expect(DataSelectors.storesWithBooking(getState())).toEqual([]);
+  const marks = DataSelectors.stores(getState())?.map(({ name, withBooking }) => [name, withBooking]);
+  expect(marks).toEqual([
+    ['Bistro', true],
+    ['Kiosk', false],
+    ['Shop', false],
+  ]);
+  expect(DataSelectors.storesWithBooking(getState())).toHaveLength(1);
 });

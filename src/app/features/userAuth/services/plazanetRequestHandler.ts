@@ -1,3 +1,4 @@
+import { runUnseenFeatureTask } from '@/navigation/featureTasks';
 import type { APIResponse } from '@/services/apiResponse';
 import { getVantorHubPlazanetAuthClientId, getVantorHubPlazanetAuthClientSecret } from '@/services/serviceRegistry';
 import { isSameId } from '@/services/texts';
@@ -20,9 +21,6 @@ type AccountCall<Data> = (
   upToDate: <Arguments extends unknown[]>(args: Arguments) => Arguments,
 ) => Promise<APIResponse<Data>>;
 
-type SilentSignIn = () => StoreTask<Promise<void>>;
-
-let loadSilentSignIn: (() => Promise<SilentSignIn>) | undefined;
 let runningSignIn: Promise<void> | undefined;
 
 /** The dispatch functions under which silent sign-ins run: by them the road knows the calls that these make. */
@@ -33,12 +31,8 @@ const signInSilently = async (dispatch: AppDispatch, getState: () => RootState):
   const signInDispatch = ((action: unknown) =>
     typeof action === 'function' ? action(signInDispatch, getState) : dispatch(action as never)) as AppDispatch;
   signInDispatches.add(signInDispatch);
-  try {
-    const silentSignIn = await loadSilentSignIn?.();
-    if (silentSignIn) await signInDispatch(silentSignIn());
-  } catch {
-    // The visitor stays signed out; the call that started this goes on.
-  }
+  // It makes calls on this road itself. When it fails the visitor stays signed out; the call that started this goes on.
+  await signInDispatch(runUnseenFeatureTask('silentSignIn'));
 };
 
 const renewing = renewingRoad({
@@ -89,10 +83,6 @@ export const plazanetRequestHandler = {
       dispatch(handleTokenRefresh(call)),
   handleTokenRefresh,
   processAPIResponse,
-  /** The silent sign-in makes calls on this road itself, so start-up hands it in. */
-  setSilentSignIn: (load: () => Promise<SilentSignIn>): void => {
-    loadSilentSignIn = load;
-  },
 
   getVantorHubPlazanetAuthTokenData: (): StoreTask<Promise<VantorHubAuthTokenData | undefined>> => () =>
     SecureStorage.getVantorHubPlazanetAuthTokenData(),

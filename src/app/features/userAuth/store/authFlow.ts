@@ -1,5 +1,7 @@
+import type { QUVAUnitDays } from '@/features/booking/services/quvaRecords';
 import type { NavigationCallbackParams } from '@/navigation/navigationCallback';
 import type { QUVAConfigType } from '@/store/config/configTypes';
+import type { QUVAUnit } from '@/store/quva/bookingRecords';
 import type { ShoppingService } from '@/store/shopping/shoppingRecords';
 
 /** Which feature waits for a sign-in: the `flowType` of a navigation callback. */
@@ -40,9 +42,9 @@ export interface AuthFlowExtraData {
   bookNow?: boolean;
   data?: Partial<ShoppingService>;
   /** The unit that was chosen before the sign-in, with its free and its bookable days. */
-  unit?: object;
-  unitsFreeDays?: object;
-  unitsAllDays?: object;
+  unit?: QUVAUnit;
+  unitsFreeDays?: QUVAUnitDays[];
+  unitsAllDays?: QUVAUnitDays[];
 }
 
 export const getExtraData = (params?: NavigationCallbackParams): AuthFlowExtraData => params?.extraData ?? {};

@@ -4,6 +4,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 
 import { configureUserAccounts, maria, signIn } from '~/src/testing/userAccounts';
+import { openFestivalPage } from '@/features/festival/store/openFestivalPage';
 import { setFeatureTaskLoaders } from '@/navigation/featureTasks';
 import { navigateContacts, navigateUserAuthLogin } from '@/navigation/navigate';
 import type { NavigationCallbackParams } from '@/navigation/navigationCallback';
@@ -58,11 +59,15 @@ beforeEach(async () => {
   dispatch(DialogActions.hideDialog());
   dispatch(BaseModalActions.hideBaseModal());
   setFeatureTaskLoaders({
+    openFestivalPage: async () => openFestivalPage,
     startScanReceiptsFlow:
       async () =>
       (_id, _showOnboarding, onReady): StoreTask<void> =>
       () =>
-        onReady({ campaignConfig: { id: 'c' }, filledForm: {} }),
+        onReady({
+          campaignConfig: { campaign_id: 'c' },
+          filledForm: { fields: { email: '', name: '', phone: '', vat: '' }, consents: [] },
+        }),
   });
   signIn();
   await render(
@@ -96,7 +101,7 @@ it.each<[flowType: string, afterSignIn: string[], left: string[]]>([
   ['hospital_teddora', ['Main', 'SpecialEventServicesList'], start],
   ['christmas_queue', [...start, 'WebView'], start],
   ['hospital_teddora_queue', [...start, 'WebView'], start],
-  ['tarzio', [...start, 'UserAuthLogin', 'WebView'], [...start, 'UserAuthLogin', 'TarzioLandingPage']],
+  ['tarzio', [...start, 'TarzioLandingPage', 'WebView'], [...start, 'TarzioLandingPage']],
   ['gift_card', [...start, 'GiftCard'], start],
   ['scan_receipts', [...start, 'ScanReceiptsForm'], start],
   ['baby_stroller', ['Main', 'BookBabyStrollerCamera'], start],

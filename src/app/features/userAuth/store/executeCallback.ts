@@ -1,3 +1,4 @@
+import { isConsultantKind } from '@/features/booking/services/serviceGroups';
 import { checkAskExtraInfoAfterSignIn } from '@/navigation/askExtraInfo';
 import { runFeatureTask } from '@/navigation/featureTasks';
 import {
@@ -20,14 +21,12 @@ import type { RouteName } from '@/navigation/routeNames';
 import { settle } from '@/navigation/settle';
 import { showGenericErrorDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
-import { getText } from '@/services/useText';
 import type { RootState, StoreTask } from '@/store/appStore';
 import { ConfigSelectors } from '@/store/config/configSlice';
-import { QUVAConfigType } from '@/store/config/configTypes';
+import type { ScanReceiptsFlow } from '@/store/data/receiptRecords';
 import type { User } from '@/store/user/userRecords';
 import { UserSelectors } from '@/store/user/userSlice';
 
-import { encodeUrlEmail } from '../services/urlEncoding';
 import { AuthFlowResultType, AuthFlowType, getExtraData } from './authFlow';
 
 /** A flow that has ended: its record, and who was signed in at that moment. */
@@ -129,20 +128,14 @@ const navigateBenefitAfterRovantaCardAssociation: Resume =
     openAboveMain('PromotionDetails', { promotionId, fromWallet: false, missionId, rewardId, isRovanta: true });
   };
 
+/** Back to the festival's page, and from there to the one on the web. */
 const openFestival: Resume =
-  ({ user }) =>
-  async (dispatch, getState) => {
-    const address = getText(getState(), 'tarzio_webview_url');
-    if (!user?.email || !address) {
-      navigateTarzioLandingPage();
-      return;
-    }
-    dispatch(
-      navigateWebView({
-        url: `${address}${encodeUrlEmail(user.email)}`,
-        onBackPress: () => navigateTarzioLandingPage(),
-      }),
-    );
+  ({ startKey }) =>
+  async (dispatch) => {
+    standardFlowEndingNavigation(startKey);
+    navigateTarzioLandingPage();
+    await settle(200);
+    await dispatch(runFeatureTask('openFestivalPage'));
   };
 
 const navigateScanReceiptsFormAfterUserAuthLogin: Resume =
@@ -153,7 +146,7 @@ const navigateScanReceiptsFormAfterUserAuthLogin: Resume =
       dispatch(showGenericErrorDialog());
       return;
     }
-    const openForm = async (flow: { campaignConfig: object; filledForm: object }) => {
+    const openForm = async (flow: ScanReceiptsFlow) => {
       await openAboveStart(startKey, 'ScanReceiptsForm', flow, navigateScanReceiptsForm);
       void dispatch(checkAskExtraInfoAfterSignIn(user));
     };
@@ -170,16 +163,6 @@ const navigateBookBabyStrollerFormAfterUserAuthLogin: Resume =
     void dispatch(checkAskExtraInfoAfterSignIn(user));
   };
 
-/** These are booked with a person: the visitor chooses whom first. */
-const consultantKinds: readonly QUVAConfigType[] = [
-  QUVAConfigType.PERSONAL_SHOPPER_IMAGE_QUERY,
-  QUVAConfigType.PERSONAL_SHOPPER_PREMIUM,
-  QUVAConfigType.PERSONAL_SHOPPER_COLORING,
-  QUVAConfigType.PERSONAL_SHOPPER_IMAGE_QUERY_ONLINE,
-  QUVAConfigType.PERSONAL_SHOPPER_WORKSHOPS,
-  QUVAConfigType.OBRU,
-];
-
 const bookingCallback = (startKey?: string | null) => ({
   navigationCallbackKey: 'QUVA',
   navigationCallbackParams: { initialNavigationRouteKey: startKey },
@@ -194,7 +177,7 @@ const resumeBooking: Resume =
       return;
     }
     const booking = { ...bookingCallback(startKey), quvaConfigType, email, bookNow, data };
-    await (consultantKinds.includes(quvaConfigType)
+    await (isConsultantKind(quvaConfigType)
       ? openAboveStart(startKey, 'QUVAZonesList', booking, navigateQUVAZonesList)
       : openAboveStart(
           startKey,

@@ -11,5 +11,14 @@ interface WalkthroughPageProps {
 /** A picture that fills the window; nothing until its address has arrived. */
 export const WalkthroughPage = ({ image, words }: WalkthroughPageProps) => {
   const { height } = useWindowDimensions();
-  return <AppImage accessibilityLabel={words} source={image} fit="cover" priority="high" style={{ height }} />;
+  return (
+    <AppImage
+      accessible={!!words}
+      accessibilityLabel={words}
+      source={image}
+      fit="cover"
+      priority="high"
+      style={{ height }}
+    />
+  );
 };

@@ -1,6 +1,7 @@
 import { BaseOnboarding } from '@/components/onboarding/BaseOnboarding';
 import { navigateMain, navigateUserAuthLogin, navigateUserAuthSignUp } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
+import { useText } from '@/services/useText';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { NavActions, NavSelectors } from '@/store/nav/navSlice';
@@ -21,6 +22,7 @@ const startOnboarding = () => ({
 /** What the app is for, on the first start. Whichever way the visitor leaves it, it does not come again. */
 const WalkthroughScreen = () => {
   const dispatch = useAppDispatch();
+  const text = useText();
   const pages = useAppSelector(ConfigSelectors.walkthroughConfig)?.pages ?? [];
   const images = useAppSelector(NavSelectors.walkthroughPageImages);
 
@@ -38,7 +40,7 @@ const WalkthroughScreen = () => {
       onLoginButtonPress={leaveBy(() => navigateUserAuthLogin(startOnboarding()))}
     >
       {pages.map(({ id }) => (
-        <WalkthroughPage key={id} image={images[id]} />
+        <WalkthroughPage key={id} image={images[id]} words={text(`walkthrough_screen_page_${id}`)} />
       ))}
     </BaseOnboarding>
   );

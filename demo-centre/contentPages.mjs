@@ -1,0 +1,77 @@
+import { fashionArticles, lifestyleArticles } from './data/articles.mjs';
+import { events } from './data/events.mjs';
+import { movies } from './data/films.mjs';
+
+/** The pages behind articles, events and films. */
+
+export const contentPicture = (name) => `/outside/storage/files/public/content/${name}.png`;
+
+const byId = (entries, id) => entries.find((entry) => String(entry.id) === id);
+
+/** Who comes from the app has signed in there. */
+const unlessReserved = (post, query, page) =>
+  post.exclusive && query.no_login !== 'true'
+    ? {
+        title: 'Só para o clube',
+        text: 'Este conteúdo é para quem tem conta. Abra-o na aplicação do centro e inicie sessão.',
+      }
+    : page;
+
+const articlePage = (id, query) => {
+  const collection = [lifestyleArticles, fashionArticles].find((articles) => byId(articles, id));
+  const post = collection && byId(collection, id);
+  if (!post) return undefined;
+  const related = collection
+    .filter((one) => one !== post && !one.exclusive && one.category === post.category)
+    .slice(0, 3);
+  return unlessReserved(post, query, {
+    title: post.title,
+    lead: post.excerpt,
+    text: post.text,
+    picture: contentPicture(post.picture),
+    list: related.map((one) => ({
+      href: `/site/artigos/${one.id}`,
+      picture: contentPicture(one.picture),
+      title: one.title,
+      note: one.excerpt,
+    })),
+  });
+};
+
+const eventPage = (id, query) => {
+  const event = byId(events, id);
+  return (
+    event &&
+    unlessReserved(event, query, {
+      title: event.title,
+      lead: event.place,
+      text: `${event.text} ${event.price ? `Bilhete: ${event.price} €.` : 'Entrada livre.'}`,
+      picture: contentPicture(event.picture),
+    })
+  );
+};
+
+const filmPage = (id) => {
+  const film = byId(movies, id);
+  return (
+    film && {
+      title: film.title,
+      lead: `${film.genres.join(', ')} · ${film.duration}`,
+      text: film.text.replace('&mdash;', '—'),
+      picture: contentPicture(film.picture),
+    }
+  );
+};
+
+const ticketPage = (id) => {
+  const film = byId(movies, id);
+  return (
+    film && {
+      title: film.title,
+      lead: 'Hoje: 14h30 · 17h00 · 21h30',
+      text: 'Os bilhetes deste cinema são inventados: escolha um lugar com a imaginação e bom filme.',
+    }
+  );
+};
+
+export const contentPages = { artigos: articlePage, eventos: eventPage, filmes: filmPage, bilhetes: ticketPage };

@@ -1,0 +1,136 @@
+import type { Page } from '@playwright/test';
+
+import { findPressFaults } from './support/presses';
+import { expect, openApp, test } from './support/test';
+
+const openMap = async (page: Page) => {
+  await openApp(page);
+  await page.getByRole('tablist').getByText('Mapa').tap();
+  await expect(page.getByTestId('indoor-map').getByText('Praça Fresca')).toBeVisible();
+};
+
+/** The name of the place whose card is shown. */
+const card = (page: Page) => page.getByTestId('map-card');
+
+/** Names lie on the map and take no touches themselves; they are touched when the map has come to rest. */
+const tapPlace = async (page: Page, name: string) => {
+  const label = page.getByTestId('indoor-map').getByText(name);
+  const place = async () => JSON.stringify(await label.boundingBox());
+  await expect(async () => {
+    const before = await place();
+    await page.waitForTimeout(100);
+    expect(await place()).toBe(before);
+  }).toPass();
+  await label.tap({ force: true });
+};
+
+const choose = async (page: Page, field: string, text: string, place: string) => {
+  await page.getByText(field).tap();
+  await page.getByLabel('Procurar no mapa').fill(text);
+  await page.getByRole('button', { name: place }).tap();
+};
+
+test('from a store in the list to its page, to its place, and there without stairs', async ({ page }) => {
+  await openApp(page);
+  await page.getByRole('tablist').getByText('Lojas').tap();
+  await page.getByText('Atelier Camélia').tap();
+  await page.getByText('Aberto até 23:00').tap();
+  await expect(page.getByText('10:00 - 23:00')).toBeVisible();
+  await page.getByRole('button', { name: 'Ver no Mapa', exact: true }).tap();
+
+  await expect(card(page)).toContainText('Atelier Camélia');
+  await expect(page.getByRole('button', { name: 'Piso 1' })).toBeVisible();
+  expect(await findPressFaults(page)).toEqual([]);
+  await card(page).getByText('Direções').tap();
+  await choose(page, 'De onde parte?', 'corte', 'Corte Certo');
+  await expect(page.getByText('Ver passos')).toBeVisible();
+  expect(await findPressFaults(page)).toEqual([]);
+  await page.getByText('Ver passos').tap();
+  await expect(page.getByText('Suba pelas escadas rolantes até: Piso 1')).toBeVisible();
+  await page.getByRole('switch').tap();
+  await expect(page.getByText('Suba de elevador até: Piso 1')).toBeVisible();
+  await expect(page.getByText(/escadas/)).toBeHidden();
+
+  // Back hides the steps first; the sign at the lift leads to the floor on which the way goes on.
+  await page.goBack();
+  await tapPlace(page, '↑ Piso 1');
+  await expect(page.getByRole('button', { name: 'Piso 1' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Categorias')).toBeVisible();
+});
+
+test('a place is found with a wrong letter, by touch and in the lists', async ({ page }) => {
+  await openMap(page);
+  await page.getByLabel('Procurar no mapa').tap();
+  await expect(page.getByText('O que procura?')).toBeVisible();
+  await page.getByLabel('Procurar no mapa').fill('petla');
+  await page.getByRole('button', { name: 'Pétala Perfumaria' }).tap();
+  await expect(card(page)).toContainText('Pétala Perfumaria');
+
+  await tapPlace(page, 'Espuma & Sal');
+  await expect(card(page)).toContainText('Espuma & Sal');
+  await page.goBack();
+  await expect(card(page)).toBeHidden();
+
+  // A place of points only has its markers until another one is chosen.
+  const markers = page.getByTestId('indoor-map').locator('svg[width="30"]');
+  await page.getByRole('button', { name: 'Serviços', exact: true }).tap();
+  const sheetHeader = page.getByRole('button', { name: 'Serviços', exact: true });
+  await sheetHeader.tap();
+  await expect(page.getByText('Balcão de informações')).not.toBeInViewport();
+  await sheetHeader.tap();
+  await page.getByRole('button', { name: /^Multibanco/ }).tap();
+  await expect(markers).toHaveCount(2);
+  await page.getByLabel('Procurar no mapa').fill('fresca');
+  await page.getByRole('button', { name: 'Praça Fresca' }).tap();
+  await expect(card(page)).toContainText('Praça Fresca');
+  await expect(markers).toHaveCount(0);
+  await card(page).getByRole('button', { name: 'Fechar' }).tap();
+
+  await page.getByRole('button', { name: 'Categorias', exact: true }).tap();
+  await page.getByRole('button', { name: /^Lazer/ }).tap();
+  await page.getByRole('button', { name: /^Livros/ }).tap();
+  await page.getByRole('button', { name: /^Livraria Folha Solta/ }).tap();
+  await expect(card(page)).toContainText('Piso 1');
+  await card(page).getByText('Detalhes').tap();
+  await expect(page.getByText('+351 220 000 134')).toBeVisible();
+});
+
+test('a link opens the map at its place, also after the venue had to be loaded again', async ({ page, centre }) => {
+  await centre.answer('indoor_map', 'venue', [{ status: 500 }]);
+  await openApp(page, '/#centre-demo://map#/location/fraldario');
+  // The link waits until the app stands.
+  await expect(page.getByText('Não foi possível abrir o mapa.')).toBeVisible({ timeout: 30_000 });
+  await page.getByText('Tentar novamente').tap();
+  await expect(card(page)).toContainText('Amamentação e fraldário');
+
+  await page.goto('/#centre-demo://map#/directions/to/parking-B1-2');
+  await expect(page.getByText('Pilar B1, piso -2').first()).toBeVisible();
+  await expect(page.getByText('De onde parte?')).toBeVisible();
+});
+
+test('the page of a store does without what cannot be had', async ({ page, centre }) => {
+  const openStore = async (name: string) => {
+    await page.getByRole('tablist').getByText('Lojas').tap();
+    await page.getByLabel(`${name}: ver no mapa`).scrollIntoViewIfNeeded();
+    await page.getByText(name).tap();
+  };
+  const mapButton = page.getByRole('button', { name: 'Ver no Mapa', exact: true });
+
+  // Details that never come: the phone still knows the name and the place.
+  await openApp(page);
+  await centre.answer('vort', 'fetch_store_details', [{ status: 500 }]);
+  await openStore('Barro & Luz');
+  await expect(page.getByText('Não foi possível carregar o resto da informação.')).toBeVisible();
+  await expect(mapButton).toBeVisible();
+  await page.getByText('Tentar novamente').tap();
+  await expect(page.getByText('+351 220 000 112')).toBeVisible();
+  await page.goBack();
+
+  // No map.
+  await page.reload();
+  await centre.answer('indoor_map', 'venue', [{ status: 500 }]);
+  await openStore('Barro & Luz');
+  await expect(page.getByText('+351 220 000 112')).toBeVisible();
+  await expect(mapButton).toHaveCount(0);
+});

@@ -1,0 +1,102 @@
+import type { Page } from '@playwright/test';
+
+import { expect, openApp, test } from './support/test';
+import type { DemoCentre } from './support/test';
+
+test.use({
+  launchOptions: {
+    executablePath: process.env.CHROMIUM || undefined,
+    args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+  },
+  permissions: ['camera'],
+});
+
+const startLink = '/#centre-demo://scan-receipts';
+
+const signIn = async (page: Page) => {
+  await page.getByLabel('E-mail').fill('marta@exemplo.pt');
+  await page.getByRole('button', { name: 'Continuar' }).click();
+  await page.getByLabel('Palavra-passe', { exact: true }).fill('Centro2026!');
+  await page.getByRole('button', { name: 'Continuar' }).click();
+};
+
+/** A guest who follows the link is led to the rewards tab, and from its scan button by the sign-in to the camera. */
+const openCamera = async (page: Page) => {
+  await openApp(page, startLink);
+  await page.getByText('Digitalizar fatura').last().click();
+  await signIn(page);
+  await page.getByRole('checkbox', { name: 'Não mostrar novamente' }).click();
+  await page.getByRole('button', { name: 'Continuar' }).click();
+  await expect(page.getByTestId('shutter')).toBeVisible();
+};
+
+const nextReading = (centre: DemoCentre, next: string) =>
+  fetch(`${centre.url}/control/receipts`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ next }),
+  });
+
+const register = (page: Page) => page.getByRole('button', { name: 'Registar talão', exact: true }).last().click();
+
+test('a guest signs in, photographs a receipt and finds it in the history', async ({ page, centre }) => {
+  await openCamera(page);
+  await expect(async () => {
+    await page.getByTestId('shutter').click({ timeout: 1000 });
+    await expect(page.getByTestId('shutter')).toHaveCount(0, { timeout: 1000 });
+  }).toPass();
+  await expect(page.getByRole('heading', { name: 'Talão lido' })).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByLabel('Valor')).toHaveValue('12,40€');
+  await register(page);
+  await expect(page.getByRole('heading', { name: 'Talão registado' })).toBeVisible();
+
+  const [{ body }] = await centre.requests('zel', 'scan');
+  expect(Object.keys(body as object)).toEqual([
+    'scan_type',
+    'shopping_center_id',
+    'customer_email',
+    'terms_accepted',
+    'terms_type',
+    'receipt_document',
+    'customer_name',
+    'customer_phone',
+  ]);
+  expect(body).toMatchObject({ customer_email: 'marta@exemplo.pt', receipt_document: { type: 'image/jpeg' } });
+
+  await page.getByText('Ver histórico').click();
+  await expect(page.getByText('12,40€')).toBeVisible();
+  await page.getByRole('tab', { name: 'Recusados' }).click();
+  await expect(page.getByText('12,40€')).toHaveCount(0);
+  await page.getByRole('button', { name: /Calçada Nova/ }).click();
+  await expect(page.getByText('A fotografia não está legível.')).toBeVisible();
+});
+
+test('a file that was read in part is corrected; one that cannot be read leads back', async ({ page, centre }) => {
+  await openCamera(page);
+  const sendFile = async () => {
+    await page.getByRole('button', { name: 'Ficheiros' }).click();
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: 'Ficheiros' }).last().click();
+    await (await chooser).setFiles({ name: 'receipt.png', mimeType: 'image/png', buffer: Buffer.from('no picture') });
+  };
+  await nextReading(centre, 'unreadable');
+  await sendFile();
+  await expect(page.getByLabel('Valor')).toHaveValue('-', { timeout: 15_000 });
+  await page.getByLabel('Valor').fill('45,9');
+  await page.getByLabel('Loja', { exact: true }).fill('Maré Alta');
+  await register(page);
+  await expect(page.getByRole('heading', { name: 'Talão enviado' })).toBeVisible();
+  expect((await centre.requests('zel', 'change_status'))[0].body).toEqual({
+    status: 'to_verify',
+    verification_sugested_amount: '4590',
+    verification_suggested_merchant_name: 'Maré Alta',
+  });
+
+  await nextReading(centre, 'blocked');
+  await page.getByText('Registar outro talão').click();
+  await expect(page.getByTestId('shutter')).toBeVisible();
+  await sendFile();
+  await expect(page.getByText('Não foi possível ler este talão.')).toBeVisible({ timeout: 15_000 });
+  await page.getByTestId('header-back').last().click();
+  await expect(page.getByRole('tablist').last()).toBeVisible();
+});

@@ -1,0 +1,132 @@
+import type { Page } from '@playwright/test';
+
+import { expect, openApp, test } from './support/test';
+import type { DemoCentre } from './support/test';
+
+const accounts = 'vantor_hub_plazanet';
+
+const tab = (page: Page, name: string) => page.getByRole('tablist').getByText(name, { exact: true });
+
+const signIn = async (page: Page) => {
+  await page.getByLabel('E-mail').fill('marta@exemplo.pt');
+  await page.getByRole('button', { name: 'Continuar' }).click();
+  await page.getByLabel('Palavra-passe', { exact: true }).fill('Centro2026!');
+  await page.getByRole('button', { name: 'Continuar' }).click();
+};
+
+/** From the page that guests see in the rewards tab. */
+const openRewards = async (page: Page) => {
+  await openApp(page);
+  await tab(page, 'Vantagens').click();
+  await page.getByText('Entrar', { exact: true }).click();
+  await signIn(page);
+  await expect(page.getByText('As suas missões')).toBeVisible();
+};
+
+const spend = (centre: DemoCentre, amount: number) =>
+  fetch(`${centre.url}/control/till`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ email: 'marta@exemplo.pt', amount }),
+  });
+
+const swipe = async (page: Page) => {
+  const knob = (await page.getByTestId('swipe-knob').boundingBox())!;
+  await page.mouse.move(knob.x + 20, knob.y + 20);
+  await page.mouse.down();
+  await page.mouse.move(knob.x + 260, knob.y + 20, { steps: 10 });
+  await page.mouse.up();
+};
+
+const useNow = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'Usar agora' });
+
+test('a guest signs in from the rewards tab and reaches a level; its reward is shown at the till until it ends', async ({
+  page,
+  centre,
+}) => {
+  await page.clock.install();
+  await openRewards(page);
+  await expect(page.getByText('Ainda tem 5 dias')).toBeVisible();
+
+  await tab(page, 'Lojas').click();
+  await spend(centre, 25);
+  await tab(page, 'Vantagens').click();
+  await expect(page.getByText('Chegou a um novo nível!')).toBeVisible();
+  await page.getByRole('button', { name: /Bilhete de cinema/ }).click();
+  await expect(page.getByText('Uma sessão à sua escolha')).toBeVisible();
+
+  // Refused once: the coupon is made all the same, and no second one for the next try.
+  await swipe(page);
+  await centre.answer(accounts, 'use_coupon', [{ status: 400, body: { errors: { 1: ['?'] } } }]);
+  await useNow(page).click();
+  await expect(page.getByText('Não foi possível usar o cupão')).toBeVisible();
+  await expect(page.getByText('Na minha carteira')).toBeVisible();
+  await page.getByRole('alert').getByRole('button', { name: 'Fechar' }).click();
+  await swipe(page);
+  await useNow(page).dblclick();
+  await expect(page.getByText('MIRADOURO-2026')).toBeVisible();
+  expect(await centre.requests(accounts, 'generate_coupon')).toHaveLength(1);
+
+  await page.getByTestId('header-back').last().click();
+  await page
+    .getByRole('button', { name: /Cinema Miradouro.*Bilhete de cinema/ })
+    .first()
+    .click();
+  await expect(page.getByText('MIRADOURO-2026')).toBeVisible();
+  await page.clock.fastForward('01:31:00');
+  await expect(page.getByText('As suas missões')).toBeVisible();
+  await expect(page.getByText('MIRADOURO-2026')).toHaveCount(0);
+});
+
+test('a saved coupon is in the wallet after a restart, and can be used from there', async ({ page, centre }) => {
+  await openRewards(page);
+  await page.getByRole('button', { name: /Sumo natural grande/ }).click();
+  // The coupon is made, though the app does not hear of it.
+  await centre.answer(accounts, 'generate_coupon', [{ status: 504 }]);
+  await page.getByRole('button', { name: 'Guardar na carteira' }).click();
+  await expect(page.getByText('Não foi possível guardar o cupão')).toBeVisible();
+  await page.getByRole('button', { name: 'Guardar na carteira' }).click();
+  await expect(page.getByText('O cupão está na sua carteira.')).toBeVisible();
+
+  await page.reload();
+  await page.getByRole('button', { name: 'Os meus cupões' }).first().click();
+  await page.getByRole('button', { name: /Sumo natural grande/ }).click();
+  await swipe(page);
+  await useNow(page).click();
+  await expect(page.getByText('Está tudo pronto, Marta.')).toBeVisible();
+  await expect(page.getByText(/^0[45]:\d\d$/).last()).toBeVisible();
+});
+
+test('a promotion for card holders leads through linking the card; the card can be taken off again', async ({
+  page,
+  centre,
+}) => {
+  await openRewards(page);
+  await page.getByRole('button', { name: /Pão da semana/ }).click();
+  await page.getByLabel('Número do cartão').fill('1850000000000');
+  await page.getByRole('dialog').getByRole('button', { name: 'Continuar' }).click();
+  await expect(page.getByText('Não encontramos este número.')).toBeVisible();
+  await page.getByLabel('Número do cartão').fill('1850000000017');
+  await page.getByRole('dialog').getByRole('button', { name: 'Continuar' }).click();
+
+  await expect(page.getByText('Confirme o cartão')).toBeVisible();
+  const { code } = (await centre.messages()).at(-1)!;
+  await page.getByTestId('otp-input').fill(code!);
+  await page.getByRole('button', { name: 'Continuar' }).click();
+  await expect(page.getByText('O cartão está associado à sua conta')).toBeVisible();
+  await page.getByRole('button', { name: 'Continuar' }).click();
+
+  await expect(page.getByText('Enviar para o cartão')).toBeVisible();
+  await expect(page.getByText('Pão da semana para quem tem cartão')).toBeVisible();
+  await swipe(page);
+  await expect(page.getByText('A vantagem está no seu cartão')).toBeVisible();
+  await page.getByRole('button', { name: 'Fechar' }).click();
+
+  await tab(page, 'Mais').click();
+  await page.getByText('Cartão Rovanta').last().click();
+  await expect(page.getByLabel('Número do cartão')).toHaveValue('1850000000017');
+  await page.getByRole('button', { name: 'Remover cartão' }).click();
+  await page.getByRole('button', { name: 'Remover', exact: true }).click();
+  await page.getByRole('button', { name: 'Associar outro cartão' }).click();
+  await expect(page.getByText('Associe o seu cartão')).toBeVisible();
+});

@@ -1,0 +1,125 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { latestOnly } from '@/services/latestOnly';
+import { useText } from '@/services/useText';
+import type { QUVAConfigType } from '@/store/config/configTypes';
+import { useAppSelector } from '@/store/hooks';
+import type { QUVAInvoiceData, QUVAUnit } from '@/store/quva/bookingRecords';
+import { LocalStorage } from '@/store/storage/LocalStorage';
+import { UserSelectors } from '@/store/user/userSlice';
+
+import { QUVAPaymentType } from '../services/quvaRecords';
+import { quvaService } from '../services/quvaService';
+import { getBookingSection } from '../store/bookingSections';
+import { usePhonePrefix } from './usePhonePrefix';
+
+/** A code is checked when the visitor pauses: half of it is never right. */
+const TYPING_PAUSE = 400;
+
+interface PaymentFormInput {
+  quvaConfigType?: QUVAConfigType;
+  unit?: QUVAUnit;
+  price?: number;
+  /** The visitor's, where a receipt goes. */
+  initialEmail?: string;
+}
+
+/** What a visitor fills in to pay a booking. It outlives the payment sheet, so that a second try starts where it ended. */
+export const usePaymentForm = ({ quvaConfigType, unit, price, initialEmail }: PaymentFormInput) => {
+  const text = useText();
+  const phone = usePhonePrefix();
+  const user = useAppSelector(UserSelectors.user);
+  const isPhoneRequired = useAppSelector(
+    (state) => getBookingSection(state, quvaConfigType)?.booking_form?.inputs?.user_phone?.required === true,
+  );
+
+  // Coupon
+  const [couponCode, setCouponCode] = useState('');
+  const [couponState, setCouponState] = useState<'none' | 'checking' | 'usable' | 'unusable'>('none');
+  const [startCheck] = useState(latestOnly);
+
+  const validateCoupon = useEffectEvent(async (code: string, isCurrent: () => boolean) => {
+    const { isSuccessful, data } = await quvaService.validateCoupon(code);
+    if (isCurrent()) setCouponState(isSuccessful && data?.usable === true ? 'usable' : 'unusable');
+  });
+
+  useEffect(() => {
+    const isCurrent = startCheck();
+    if (couponCode === '') return undefined;
+    const timer = setTimeout(() => void validateCoupon(couponCode, isCurrent), TYPING_PAUSE);
+    return () => clearTimeout(timer);
+  }, [couponCode, startCheck]);
+
+  const onSetCouponChanged = (code: string) => {
+    setCouponCode(code);
+    setCouponState(code === '' ? 'none' : 'checking');
+  };
+
+  // A usable coupon pays everything, whatever the choice costs by now.
+  const discount = couponState === 'usable' ? price : undefined;
+  const couponApplied = discount !== undefined;
+
+  // Invoice
+  const [showInvoiceFields, setShowInvoiceFields] = useState(false);
+  const [storedInvoiceData, setStoredInvoiceData] = useState<QUVAInvoiceData | null>(null);
+  const [name, setName] = useState(user?.fullName ?? '');
+  const [email, setEmail] = useState(initialEmail ?? user?.email ?? '');
+  const [vat, setVat] = useState('');
+  const [address, setAddress] = useState('');
+  const [postalCode, setPostalCode] = useState('');
+  const [city, setCity] = useState('');
+
+  useEffect(() => {
+    let isOpen = true;
+    void LocalStorage.getQUVAInvoiceData().then((data) => isOpen && setStoredInvoiceData(data));
+    return () => {
+      isOpen = false;
+    };
+  }, []);
+
+  const setInvoiceFields = (data?: QUVAInvoiceData | null) => {
+    if (data) setName(data.name ?? '');
+    setVat(data?.vat ?? '');
+    setAddress(data?.address ?? '');
+    setPostalCode(data?.postalCode ?? '');
+    setCity(data?.city ?? '');
+  };
+
+  const isFormFilled = () => {
+    if (unit?.zone.service.paymentType === QUVAPaymentType.FREE) return true;
+    const hasPhone = phone.mbWayPhone.trim() !== '';
+    return (
+      couponState !== 'checking' &&
+      (hasPhone || (couponApplied && !isPhoneRequired)) &&
+      (!showInvoiceFields || vat !== '') &&
+      email.trim() !== ''
+    );
+  };
+
+  return {
+    ...phone,
+    couponCode,
+    setCouponCode: onSetCouponChanged,
+    couponCodeErrorHint:
+      couponState === 'unusable' ? text('quva_booking_form_screen_price_coupon_code_input_invalid_error') : undefined,
+    discount,
+    isFormFilled: isFormFilled(),
+    showInvoiceFields,
+    onInvoiceFieldsCheckBoxPress: () => {
+      setInvoiceFields(showInvoiceFields ? undefined : storedInvoiceData);
+      setShowInvoiceFields(!showInvoiceFields);
+    },
+    name,
+    email: email.trim(),
+    vat,
+    address,
+    postalCode,
+    city,
+    onNameChange: setName,
+    onEmailChange: setEmail,
+    onVatChange: setVat,
+    onAddressChange: setAddress,
+    onPostalCodeChange: setPostalCode,
+    onCityChange: setCity,
+  };
+};

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+
+import { Countries, type Country } from '@/constants/Countries';
+import type { CountryOption } from '@/notices/baseModalProps';
+import { useText } from '@/services/useText';
+import { useAppSelector } from '@/store/hooks';
+import { UserSelectors } from '@/store/user/userSlice';
+
+/** Keeps the "+" before the figures in lists that read from right to left. */
+const LTR_MARKER_CHAR = '\u200E';
+
+/** The number that pays by MB WAY: at first the visitor's own, with the country that the centre lies in. */
+export const usePhonePrefix = () => {
+  const text = useText();
+  const phoneNumber = useAppSelector((state) => UserSelectors.user(state)?.phoneNumber);
+  const [mbWayPhone, setMBWayPhone] = useState(phoneNumber ?? '');
+  const [countriesPrefixOptions] = useState(() =>
+    Countries.map(
+      (country, index): CountryOption => ({
+        id: String(index),
+        name: `${LTR_MARKER_CHAR}${country.phone_prefix} (${country.name})`,
+        country,
+      }),
+    ),
+  );
+  const [selectedPhoneCountryOption, setSelectedOption] = useState<CountryOption>();
+  const [firstCountry] = useState((): Country | undefined => {
+    const code = text('smart_parking_register_data_screen_country_code');
+    return Countries.find((country) => country.code === code);
+  });
+
+  return {
+    mbWayPhone,
+    setMBWayPhone,
+    selectedCountry: selectedPhoneCountryOption?.country ?? firstCountry,
+    countriesPrefixOptions,
+    selectedPhoneCountryOption,
+    onOptionPress: (option: CountryOption) => setSelectedOption(option),
+  };
+};

@@ -1,0 +1,127 @@
+import { dayjs, ISO8601_COMPLETE_DATE_FORMAT, ISO8601_COMPLETE_DATE_LOCAL_2_FORMAT, TIME_24H_1_FORMAT } from '@/services/dates';
+import type { BookingZonesConfig } from '@/store/config/remoteConfiguration';
+
+/*
+ * When a service can be booked. Instants are milliseconds; a day that the visitor picks is 00:00 UTC of that day. The
+ * configured hours are times on the phone's clock and take its present offset from UTC, whatever day is asked for.
+ */
+
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+
+/** A time that is offered. */
+export interface QUVABookingTimeOption {
+  /** The instant, ISO 8601 in UTC. */
+  id: string;
+  /** Its time of day, "HH:mm". */
+  name: string;
+}
+
+export interface BookingTimes {
+  date: number;
+  /** The first that is offered; none late in the day. */
+  startTime?: number;
+  endTime?: number;
+  startTimeOptions: QUVABookingTimeOption[];
+  endTimeOptions: QUVABookingTimeOption[];
+}
+
+export const startOfUtcDay = (instant: number): number => Math.floor(instant / DAY) * DAY;
+
+const toMinute = (instant: number): number => Math.floor(instant / MINUTE) * MINUTE;
+
+/** "YYYY-MM-DD" in UTC, as days travel. */
+export const toDay = (instant: number): string => dayjs.utc(instant).format(ISO8601_COMPLETE_DATE_FORMAT);
+
+export const fromDay = (day: string): number => dayjs.utc(day).valueOf();
+
+/** The day as it is read. A picked day is a day of the calendar, which no time zone moves. */
+export const formatBookingDay = (instant?: number): string => {
+  if (instant === undefined) return '';
+  const date = instant === startOfUtcDay(instant) ? dayjs.utc(instant) : dayjs(instant);
+  return date.format(ISO8601_COMPLETE_DATE_LOCAL_2_FORMAT);
+};
+
+/** On the phone's clock; nothing for a missing time. */
+export const formatBookingTime = (instant?: number): string =>
+  instant === undefined ? '' : dayjs(instant).format(TIME_24H_1_FORMAT);
+
+const toOption = (instant: number): QUVABookingTimeOption => ({
+  id: new Date(instant).toISOString(),
+  name: formatBookingTime(instant),
+});
+
+/** From the first to the last instant, both included. A configuration without a step offers nothing. */
+const everyMinutes = (minutes: number, first: number, last: number): number[] => {
+  const step = minutes * MINUTE;
+  return step > 0 && last >= first
+    ? Array.from({ length: Math.floor((last - first) / step) + 1 }, (_, index) => first + index * step)
+    : [];
+};
+
+/** The time of day in UTC, in milliseconds, of an "HH:mm" on the phone's clock as it goes now. */
+const toUtcTimeOfDay = (time: string, now: number): number => {
+  const [hours = 0, minutes = 0] = time.split(':').map(Number);
+  const inUtc = (hours * 60 + minutes - dayjs(now).utcOffset()) * MINUTE;
+  return ((inUtc % DAY) + DAY) % DAY;
+};
+
+/** The bookable hours of the UTC day that holds an instant. They may end on the next day. */
+export const getOpeningSpan = (hours: BookingZonesConfig, instant: number, now: number) => {
+  const day = startOfUtcDay(instant);
+  const startHour = day + toUtcTimeOfDay(hours.start_hour, now);
+  const endHour = day + toUtcTimeOfDay(hours.end_hour, now);
+  return { startHour, endHour: endHour > startHour ? endHour : endHour + DAY };
+};
+
+/** Each a whole step longer than the one before, up to the end of the day's hours. */
+const getEndTimes = (hours: BookingZonesConfig, startTime: number, endHour: number): number[] => {
+  const step = hours.end_time_input_interval_minutes;
+  return everyMinutes(step, startTime + step * MINUTE, endHour);
+};
+
+/**
+ * The times offered on a day; when too little of it is left, on the next one. `bookNow` adds a start in a few minutes,
+ * before those of the clock's grid.
+ */
+export const getTimesForDate = (
+  hours: BookingZonesConfig,
+  instant: number,
+  bookNow: boolean,
+  currentTime: number,
+): BookingTimes => {
+  const now = toMinute(currentTime);
+  const shortest = hours.end_time_input_interval_minutes * MINUTE;
+  let date = startOfUtcDay(instant) > now ? startOfUtcDay(instant) : toMinute(instant);
+  let span = getOpeningSpan(hours, date, now);
+  if (span.endHour < now + shortest) {
+    date = startOfUtcDay(date) + DAY;
+    span = getOpeningSpan(hours, date, now);
+  }
+
+  const soon = now + hours.book_now_delay_minutes * MINUTE;
+  const grid = everyMinutes(hours.start_time_input_interval_minutes, span.startHour, span.endHour - shortest).filter(
+    (time) => time >= date && (!bookNow || time > soon),
+  );
+  const startTimes = bookNow && soon > span.startHour ? [soon, ...grid] : grid;
+  const startTime = startTimes[0];
+  const endTimes = startTime === undefined ? [] : getEndTimes(hours, startTime, span.endHour);
+  return {
+    date,
+    startTime,
+    endTime: endTimes[0],
+    startTimeOptions: startTimes.map(toOption),
+    endTimeOptions: endTimes.map(toOption),
+  };
+};
+
+/** The ends offered after a start that the visitor has chosen. */
+export const getTimesForStart = (
+  hours: BookingZonesConfig,
+  date: number,
+  startTime: number,
+  now: number,
+): Pick<BookingTimes, 'endTime' | 'endTimeOptions'> => {
+  const endTimes = getEndTimes(hours, startTime, getOpeningSpan(hours, date, now).endHour);
+  return { endTime: endTimes[0], endTimeOptions: endTimes.map(toOption) };
+};

@@ -1,0 +1,9 @@
+import { useScreenParams } from '@/navigation/useScreenParams';
+
+import { EventsList } from '../components/EventsList';
+
+const EventsListScreen = () => (
+  <EventsList withNavHeaderBar exclusiveChannelId={useScreenParams<'EventsList'>().exclusiveChannelId} />
+);
+
+export default EventsListScreen;

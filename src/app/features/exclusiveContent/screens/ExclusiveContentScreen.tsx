@@ -1,0 +1,9 @@
+import { useScreenParams } from '@/navigation/useScreenParams';
+
+import { ExclusiveContent } from '../components/ExclusiveContent';
+
+const ExclusiveContentScreen = () => (
+  <ExclusiveContent withNavHeaderBar channelId={useScreenParams<'ExclusiveContent'>().channelId} />
+);
+
+export default ExclusiveContentScreen;

@@ -1,0 +1,5 @@
+import { giftCardStoreAPI } from './giftCardStoreAPI';
+
+export const giftCardService = {
+  createOrder: giftCardStoreAPI.createOrder,
+};

@@ -1,0 +1,40 @@
+import axios from 'axios';
+
+import { callsOf, type ReadAnswer } from '@/services/runCall';
+import {
+  getGiftCardAPI,
+  getGiftCardAPIKey,
+  getGiftCardAPIKeyDirectOrder,
+  getGiftCardAPIService,
+} from '@/services/serviceRegistry';
+
+import type { GiftCardOrder, GiftCardOrderRequest } from './giftCardRecords';
+
+interface OrderAnswer {
+  success?: unknown;
+  errors?: string[] | null;
+  data?: GiftCardOrder;
+}
+
+/** The shop tells by the body alone how an order went, and refuses with an error status and the same kind of body. */
+const readOrder: ReadAnswer = ({ data: body }) => {
+  if (typeof body !== 'object' || body === null) return { isSuccessful: false };
+  const { success, errors, data } = body as OrderAnswer;
+  return { isSuccessful: success === true && !errors?.length, data, message: errors?.[0] };
+};
+
+const call = callsOf({
+  http: axios.create(),
+  getService: getGiftCardAPIService,
+  getBase: getGiftCardAPI,
+  getHeaders: () => ({ apiKey: getGiftCardAPIKey(), apiKeyDirectOrder: getGiftCardAPIKeyDirectOrder() }),
+  read: readOrder,
+});
+
+export const giftCardStoreAPI = {
+  createOrder: call<[order: GiftCardOrderRequest], GiftCardOrder>({
+    endpoint: 'create_new_order',
+    method: 'POST',
+    body: (order) => order,
+  }),
+};

@@ -1,0 +1,5 @@
+export const LOYALTY_REWARDS_CARD_LIST_ITEM_WIDTH = 208;
+export const LOYALTY_REWARDS_CARD_LIST_ITEM_HEIGHT = 294;
+/** Between two cards, and around the list. */
+export const LOYALTY_REWARDS_CARD_LIST_ITEM_SEPARATOR_WIDTH = 20;
+export const LOYALTY_REWARDS_CARD_LIST_BUTTON_HEIGHT = 67;

@@ -1,0 +1,22 @@
+import { useEffect } from 'react';
+
+import { runUnseenFeatureTask } from '@/navigation/featureTasks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { QUVASelectors } from '@/store/quva/quvaSlice';
+
+const PERIOD = 60000;
+
+/** Keeps in view what the visitor has under way. Each time that the visitor's record is stored, all begins anew. */
+export const useFetchQUVAVisitorReservations = (): void => {
+  const dispatch = useAppDispatch();
+  const visitor = useAppSelector(QUVASelectors.visitor);
+
+  useEffect(() => {
+    if (!visitor) return undefined;
+    void dispatch(runUnseenFeatureTask('refreshParkingSessions'));
+    void dispatch(runUnseenFeatureTask('fetchVisitorLicensePlates'));
+    void dispatch(runUnseenFeatureTask('fetchVisitorPaymentMethods'));
+    const timer = setInterval(() => void dispatch(runUnseenFeatureTask('refreshParkingSessions')), PERIOD);
+    return () => clearInterval(timer);
+  }, [dispatch, visitor]);
+};

@@ -1,0 +1,149 @@
+import { useEffect, useState } from 'react';
+import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
+
+import { AppImage } from '@/components/image/AppImage';
+import { useStorageUrl } from '@/components/image/useStorageUrl';
+import { Loading } from '@/components/loading/Loading';
+import { HeaderBar } from '@/components/screen/HeaderBar';
+import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
+import { useSectionLoad } from '@/components/section/useSectionLoad';
+import { AppText } from '@/components/text/AppText';
+import { Colors } from '@/constants/Colors';
+import { Images } from '@/constants/Images';
+import { fonts } from '@/constants/fonts';
+import { navigateShoppingServicesListDetails } from '@/navigation/navigate';
+import { useScreenParams } from '@/navigation/useScreenParams';
+import { useText } from '@/services/useText';
+import { QUVAConfigType } from '@/store/config/configTypes';
+import { useAppDispatch } from '@/store/hooks';
+import { LoadingTypes } from '@/store/loading/loadingTypes';
+import type { ShoppingService } from '@/store/shopping/shoppingRecords';
+
+import { ServicesCard } from '../components/ServicesCard';
+import { shoppingService } from '../shoppingService';
+import { fetchSpecialEventUnit } from '../store/fetchSpecialEventUnit';
+import type { EventSelection } from '../store/getQUVAShoppingServicesListBottomButtons';
+import { openEventQueue } from '../store/openEventQueue';
+
+const window = Dimensions.get('window');
+
+const rowKinds = [
+  QUVAConfigType.CHRISTMAS,
+  QUVAConfigType.QUEUE_CHRISTMAS,
+  QUVAConfigType.HOSPITAL_TEDDORA,
+  QUVAConfigType.QUEUE_HOSPITAL_TEDDORA,
+] as const;
+
+/** The services of a season's event: what can be booked, and the queue for today. */
+const SpecialEventServicesListScreen = () => {
+  const { isChristmas } = useScreenParams<'SpecialEventServicesList'>();
+  const dispatch = useAppDispatch();
+  const text = useText();
+  const teddoraPicture = useStorageUrl(isChristmas ? undefined : 'public/assets/hospital_teddora.png');
+  // Nothing until the search for the event's unit has ended, whichever way: the queues need none.
+  const [selection, setSelection] = useState<EventSelection>();
+
+  const { data: allServices = [] } = useSectionLoad(
+    () => shoppingService.fetchShoppingServices(false),
+    LoadingTypes.FETCH_SHOPPING_SERVICES_CARD_LIST,
+  );
+  const services = allServices
+    .filter(({ christmasCategory, hospitalTeddoraCategory }) =>
+      isChristmas ? christmasCategory : hospitalTeddoraCategory,
+    )
+    .sort((one, other) => (one.mobileOrder ?? 0) - (other.mobileOrder ?? 0));
+
+  useEffect(() => {
+    let isCurrent = true;
+    const kind = isChristmas ? QUVAConfigType.CHRISTMAS : QUVAConfigType.HOSPITAL_TEDDORA;
+    void dispatch(fetchSpecialEventUnit(kind))
+      .catch((): EventSelection => ({}))
+      .then((found) => isCurrent && setSelection(found));
+    return () => {
+      isCurrent = false;
+    };
+  }, [dispatch, isChristmas]);
+
+  const open = (service: ShoppingService, kind: QUVAConfigType) => {
+    if (kind === QUVAConfigType.QUEUE_CHRISTMAS || kind === QUVAConfigType.QUEUE_HOSPITAL_TEDDORA) {
+      dispatch(openEventQueue(service, kind));
+    } else {
+      dispatch(navigateShoppingServicesListDetails({ data: service, ...selection }));
+    }
+  };
+
+  return (
+    <View style={[styles.screen, isChristmas && styles.christmasScreen]}>
+      {isChristmas ? (
+        <AppImage source={Images.imgChristmas} style={styles.christmasPicture} />
+      ) : (
+        teddoraPicture && <AppImage fit="cover" source={{ uri: teddoraPicture }} style={styles.teddoraPicture} />
+      )}
+      <ScreenStatusBar backgroundColor={isChristmas ? Colors.transparent : Colors.white1} />
+      {isChristmas ? (
+        <HeaderBar backIconTintColor={Colors.gray0} backgroundColor={Colors.transparent} style={styles.header} />
+      ) : (
+        <HeaderBar backgroundColor={Colors.white1} title={text('quva_hospital_teddora_service_tile')} />
+      )}
+      <ScrollView bounces={false} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        {isChristmas && (
+          <View style={styles.texts}>
+            <AppImage source={Images.icChristmasHat} style={styles.hat} tintColor={Colors.white1} />
+            <AppText style={styles.title}>{text('quva_christmas_list_screen_title_label')}</AppText>
+            <AppText style={styles.description}>{text('quva_christmas_list_screen_description_label')}</AppText>
+          </View>
+        )}
+        <ServicesCard
+          kinds={rowKinds}
+          onPress={open}
+          otherKind={QUVAConfigType.HOSPITAL_TEDDORA}
+          placeholder={
+            selection ? undefined : (
+              <View style={styles.waiting}>
+                <Loading animateShowing={false} handleAndroidBackPress={false} show style={styles.waiting} />
+              </View>
+            )
+          }
+          services={services}
+          style={isChristmas ? styles.christmasCard : styles.teddoraCard}
+        />
+      </ScrollView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white1 },
+  christmasScreen: { backgroundColor: Colors.pink10 },
+  christmasPicture: {
+    position: 'absolute',
+    top: -0.01 * window.height,
+    width: window.width,
+    height: 0.75 * window.height,
+  },
+  teddoraPicture: {
+    position: 'absolute',
+    top: 0.05 * window.height,
+    width: window.width,
+    height: 0.53 * window.height,
+  },
+  header: { borderBottomWidth: 0 },
+  content: { flexGrow: 1, paddingBottom: 32 },
+  // The texts end where the lower half of the free space begins.
+  texts: { minHeight: 0.46 * window.height, justifyContent: 'flex-end', alignItems: 'center', paddingHorizontal: 32 },
+  hat: { width: 80, height: 80 },
+  title: {
+    ...fonts.oswald.bold,
+    fontSize: 32,
+    lineHeight: 44,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+    color: Colors.white1,
+  },
+  description: { ...fonts.lato.medium, fontSize: 15, lineHeight: 21, textAlign: 'center', color: Colors.white1 },
+  christmasCard: { marginTop: 0.02 * window.height },
+  teddoraCard: { marginTop: 0.4 * window.height },
+  waiting: { height: 100, alignItems: 'center', justifyContent: 'center' },
+});
+
+export default SpecialEventServicesListScreen;

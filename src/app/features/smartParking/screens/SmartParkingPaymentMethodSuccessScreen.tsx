@@ -1,0 +1,65 @@
+import { _withAnalytics, navigateSmartParkingPaymentMethods } from '@/navigation/navigate';
+import { navigationService } from '@/navigation/navigationService';
+import { useScreenParams } from '@/navigation/useScreenParams';
+import { useText } from '@/services/useText';
+import { useAppDispatch } from '@/store/hooks';
+
+import { ResultFrame } from '../components/ResultFrame';
+import { methodNameKey } from '../services/paymentMethods';
+import { endFlow } from '../store/endFlow';
+import { fetchVisitorPaymentMethods } from '../store/fetchParkingData';
+
+/** Above the main tabs alone: what was filled in on the way is done with. */
+const openDashboard = () =>
+  navigationService.reset({
+    index: 1,
+    routes: [
+      { name: 'Main', params: _withAnalytics(['main']) },
+      { name: 'SmartParkingDashboard', params: _withAnalytics(['smart_parking_dashboard']) },
+    ],
+  });
+
+/** Tells whether a payment method was approved or a stay was paid, and leads on from there. */
+const SmartParkingPaymentMethodSuccessScreen = () => {
+  const {
+    success = false,
+    fromRegister,
+    refreshPayment,
+    retryPayment,
+    paymentMethodName,
+    ...callback
+  } = useScreenParams<'SmartParkingPaymentMethodSuccess'>();
+  const dispatch = useAppDispatch();
+  const text = useText();
+
+  const goOn = () => {
+    void dispatch(fetchVisitorPaymentMethods());
+    if (!fromRegister && !refreshPayment) {
+      navigateSmartParkingPaymentMethods();
+    } else if (success) {
+      openDashboard();
+    } else {
+      dispatch(endFlow(callback));
+    }
+  };
+
+  const succeeded = retryPayment
+    ? 'smart_parking_retry_payment_success'
+    : 'smart_parking_mbway_payment_method_success_label';
+
+  return (
+    <ResultFrame
+      isSuccess={success}
+      label={text(
+        success
+          ? 'smart_parking_register_data_success_screen_congratulations_label'
+          : 'smart_parking_register_data_success_screen_error_label',
+      )}
+      title={text(success ? succeeded : 'smart_parking_mbway_payment_method_error_label')}
+      description={paymentMethodName && `Associou o meio de pagamento: ${text(methodNameKey(paymentMethodName))}.`}
+      onContinuePress={goOn}
+    />
+  );
+};
+
+export default SmartParkingPaymentMethodSuccessScreen;

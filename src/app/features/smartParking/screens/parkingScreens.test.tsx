@@ -1,0 +1,92 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { openScreen } from '~/src/testing/openScreen';
+import { accepted, configureParking, refused, signInToParking } from '~/src/testing/parking';
+import { wire } from '~/src/testing/wire';
+import {
+  navigateSmartParkingActiveParking,
+  navigateSmartParkingBillingData,
+  navigateSmartParkingReadDiscountCodeCamera,
+} from '@/navigation/navigate';
+import { navigationService } from '@/navigation/navigationService';
+import { appStore } from '@/store/appStore';
+import { DialogActions, DialogSelectors } from '@/store/dialog/dialogSlice';
+import { QUVAActions } from '@/store/quva/quvaSlice';
+import { SmartParkingActions } from '@/store/smartParking/smartParkingSlice';
+
+import SmartParkingActiveParkingScreen from './SmartParkingActiveParkingScreen';
+import SmartParkingBillingDataScreen from './SmartParkingBillingDataScreen';
+
+const screens = {
+  SmartParkingBillingData: SmartParkingBillingDataScreen,
+  SmartParkingActiveParking: SmartParkingActiveParkingScreen,
+};
+const profilesPath = '/visitor_billing_profiles/v1';
+const profile = {
+  uuid: 'b1',
+  profile_type: 'personal',
+  name: 'Maria Reis',
+  email: 'maria@example.com',
+  vat_number: '1',
+  address: 'Rua Nova, 1',
+  country_code: 'PT',
+};
+const openRoute = () => navigationService.getCurrentRoute()?.name;
+
+beforeEach(() => {
+  configureParking({
+    translations: {
+      smart_parking_dashboard_save: 'Save',
+      smart_parking_register_data_screen_billing_data_name: 'Name',
+      smart_parking_billing_data_screen_address_label: 'Address',
+    },
+  });
+  signInToParking();
+  appStore.dispatch(SmartParkingActions.clearSmartParking());
+  appStore.dispatch(DialogActions.hideDialog());
+});
+
+test('billing data that arrives late fills what was not typed yet, and is not wiped out', async () => {
+  let answer = () => {};
+  const after = new Promise<void>((resolve) => (answer = resolve));
+  wire.on('GET', profilesPath, { ...accepted([profile]), after }, accepted([profile]));
+  wire.on('PUT', '/edit_visitor_billing_profiles/v1/b1', refused, accepted(profile));
+  await openScreen(screens, () => navigateSmartParkingBillingData());
+  await fireEvent.press(screen.getByText('Save'));
+  await act(async () => answer());
+  await waitFor(() => expect(screen.getByLabelText('Address').props.value).toBe('Rua Nova, 1'));
+
+  await fireEvent.changeText(screen.getByLabelText('Name'), 'Maria');
+  await fireEvent.press(screen.getByText('Save'));
+  await waitFor(() => expect(DialogSelectors.isShowingDialog(appStore.getState())).toBe(true));
+  expect(openRoute()).toBe('SmartParkingBillingData');
+  expect(screen.getByLabelText('Name').props.value).toBe('Maria');
+
+  await fireEvent.press(screen.getByText('Save'));
+  await waitFor(() => expect(openRoute()).toBe('SmartParkingDashboard'));
+  const sent = wire.requests('/edit_visitor_billing_profiles/v1/b1').map(({ body }) => body);
+  expect(sent).toHaveLength(2);
+  expect(sent[1]).toMatchObject({ name: 'Maria', address: 'Rua Nova, 1', profile_type: 'personal' });
+});
+
+test('a car that leaves closes its session, but not what was opened above it', async () => {
+  const session = { uuid: 's1', state: 'ongoing' as const };
+  appStore.dispatch(QUVAActions.setOngoingParking(session));
+  await openScreen(screens, () => {
+    navigateSmartParkingActiveParking({});
+    navigateSmartParkingReadDiscountCodeCamera();
+  });
+  await act(async () => {
+    appStore.dispatch(QUVAActions.setOngoingParking(null));
+  });
+  expect(openRoute()).toBe('SmartParkingReadDiscountCodeCamera');
+  await act(async () => navigationService.goBack());
+  await waitFor(() => expect(openRoute()).toBe('SmartParkingDashboard'));
+});
+
+test("the next session doesn't show the discount of the one before", async () => {
+  appStore.dispatch(QUVAActions.setOngoingParking({ uuid: 's1', state: 'ongoing' }));
+  await openScreen(screens, () => navigateSmartParkingActiveParking({ discountApplied: true }));
+  await act(async () => navigateSmartParkingActiveParking({}));
+  expect(navigationService.getCurrentRoute()?.params).toMatchObject({ discountApplied: false });
+});

@@ -1,0 +1,11 @@
+import { AuthFlowResultType } from '@/features/userAuth/store/authFlow';
+import { executeCallback } from '@/features/userAuth/store/executeCallback';
+import type { NavigationCallback } from '@/navigation/navigationCallback';
+import type { StoreTask } from '@/store/appStore';
+
+/** Back to where a payment was started, after it was given up or refused. */
+export const endFlow = ({ navigationCallbackKey, navigationCallbackParams }: NavigationCallback): StoreTask<void> =>
+  executeCallback(navigationCallbackKey, {
+    ...navigationCallbackParams,
+    flowResultType: AuthFlowResultType.NEW_BOOKING,
+  });

@@ -1,0 +1,94 @@
+import { configureParking, signInToParking } from '~/src/testing/parking';
+import { maria } from '~/src/testing/userAccounts';
+import { navigationService } from '@/navigation/navigationService';
+import { appStore } from '@/store/appStore';
+import { BaseModalActions, BaseModalSelectors } from '@/store/baseModal/baseModalSlice';
+import { QUVAConfigType } from '@/store/config/configTypes';
+import type { VisitorPaymentMethod } from '@/store/smartParking/parkingRecords';
+import { SmartParkingActions } from '@/store/smartParking/smartParkingSlice';
+import { LocalStorage } from '@/store/storage/LocalStorage';
+import { UserActions } from '@/store/user/userSlice';
+
+import { finishSmartParkingOnboarding, handleSmartParkingNavigation } from './handleSmartParkingNavigation';
+
+const { dispatch, getState } = appStore;
+const kind = QUVAConfigType.SMART_PARKING;
+const plate = { uuid: 'p', plateNumber: 'AA-00-AA' };
+const method = (state: VisitorPaymentMethod['state'], isDefault: boolean): VisitorPaymentMethod => ({
+  uuid: 'm',
+  payment_method_type: 'mbway',
+  state,
+  default: isDefault,
+});
+
+interface Visit {
+  isGuest?: boolean;
+  isNew?: boolean;
+  registeredAs?: string;
+  plates?: (typeof plate)[];
+  methods?: VisitorPaymentMethod[];
+}
+
+let opened: string | undefined;
+
+const prepare = async ({ isGuest, isNew, registeredAs, plates, methods }: Visit) => {
+  configureParking();
+  signInToParking();
+  if (isGuest) dispatch(UserActions.logout());
+  dispatch(BaseModalActions.hideBaseModal());
+  dispatch(SmartParkingActions.clearSmartParking());
+  if (plates) dispatch(SmartParkingActions.setLicensePlates(plates));
+  if (methods) dispatch(SmartParkingActions.setPaymentMethods(methods));
+  await LocalStorage.storeQUVAOnboardingShownState(kind, !isNew);
+  await LocalStorage.setUserRegisterSmartParkingState({
+    userEmail: registeredAs ?? maria.email,
+    isRegistered: registeredAs !== undefined,
+  });
+  opened = undefined;
+};
+
+const getOpened = () => opened ?? (BaseModalSelectors.isShowingBaseModal(getState()) ? 'sign-in' : 'nothing');
+
+beforeEach(() => {
+  jest.spyOn(navigationService, 'navigate').mockImplementation((name) => {
+    opened = name;
+  });
+});
+
+const [introduction, form, dashboard] = [
+  'SmartParkingOnboarding',
+  'SmartParkingRegisterData',
+  'SmartParkingDashboard',
+] as const;
+
+test.each<[string, Visit, string]>([
+  ['a guest who was never here', { isGuest: true, isNew: true }, introduction],
+  ['a guest', { isGuest: true }, 'sign-in'],
+  ['a visitor who is new', {}, form],
+  ['somebody else took part on this phone', { registeredAs: 'rui@example.com' }, form],
+  ['who took part before', { registeredAs: maria.email }, dashboard],
+  ['a visitor with a car', { plates: [plate] }, dashboard],
+  ['a visitor with an active method', { methods: [method('active', false)] }, dashboard],
+  ['a visitor with a suspended method', { methods: [method('suspended', true)] }, form],
+])('%s', async (_name, visit, expected) => {
+  await prepare(visit);
+  await dispatch(handleSmartParkingNavigation());
+  expect(getOpened()).toBe(expected);
+  if (expected === dashboard) {
+    await expect(LocalStorage.getUserRegisterSmartParkingState()).resolves.toEqual({
+      userEmail: maria.email,
+      isRegistered: true,
+    });
+  }
+});
+
+test.each<[string, Visit, string]>([
+  ['a guest', { isGuest: true, isNew: true }, 'sign-in'],
+  ['an active method that is not the default', { isNew: true, methods: [method('active', false)] }, form],
+  ['a method that pays', { isNew: true, methods: [method('active', true)] }, dashboard],
+])('after the introduction: %s', async (_name, visit, expected) => {
+  await prepare(visit);
+  await dispatch(finishSmartParkingOnboarding());
+  expect(getOpened()).toBe(expected);
+  await expect(LocalStorage.getQUVAOnboardingShownState(kind)).resolves.toBe(true);
+});
