@@ -42,6 +42,8 @@ module.exports = [
       'import/no-named-as-default-member': 'off',
       'no-console': 'error',
       'react/display-name': 'off',
+      // It also reports state that is set when an awaited answer arrives.
+      'react-hooks/set-state-in-effect': 'off',
     },
     settings: {
       'import/resolver': { typescript: { project: './tsconfig.json' }, node: true },

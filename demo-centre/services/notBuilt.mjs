@@ -9,8 +9,6 @@ export const notBuiltCalls = (key, endpoints) =>
     ]),
   );
 
-const notBuilt = (key, endpoints, service) => defineService({ key, calls: notBuiltCalls(key, endpoints), ...service });
-
 /** What a registration with the deals says of the service that it was made from. */
 const registrationSources = {
   quva_parking_spot: 'app-parking-spot',
