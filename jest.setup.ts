@@ -19,3 +19,10 @@ jest.mock('react-native-keychain', () => {
     resetGenericPassword: jest.fn(async ({ service }: { service: string }) => entries.delete(service)),
   };
 });
+
+// The vendor's indoor map draws in a web page, which tests do not have, and its megabytes take long to read.
+jest.mock('@mappedin/react-native-sdk', () => ({
+  getVenue: () => Promise.reject(new Error('There is no indoor map here.')),
+  MiMapView: () => null,
+  MiMiniMap: () => null,
+}));

@@ -95,10 +95,21 @@ const isFree = (centre, unit, start, end) =>
     ? unit.places > countBookings(centre, unit, start, end)
     : !isTakenByOthers(unit, start, end) && !countBookings(centre, unit, start, end);
 
+/** What is left of the day of a unit that is booked for any span of time, by the hour. */
+const hoursOf = (centre, unit, morning) =>
+  Array.from({ length: 24 }, (_, index) => morning + index * hour)
+    .filter((start) => start > centre.now().getTime() && isFree(centre, unit, start, start + hour))
+    .map((start) => ({
+      slot_start: new Date(start).toISOString().slice(11, 19),
+      duration: 60,
+      available_bookings: 1,
+    }));
+
 /** The slots of a unit on a day, "YYYY-MM-DD", that are still ahead, with the places that are left. */
 const slotsOf = (centre, unit, date) => {
   const morning = Date.parse(`${date}T00:00:00Z`);
-  if (!unit.times || !unit.days.includes(new Date(morning).getUTCDay())) return [];
+  if (!unit.times) return hoursOf(centre, unit, morning);
+  if (!unit.days.includes(new Date(morning).getUTCDay())) return [];
   return unit.times
     .map((time) => ({ time, start: Date.parse(`${date}T${time}:00Z`) }))
     .filter(({ start }) => start > centre.now().getTime())

@@ -86,7 +86,7 @@ const QUVABookingZonesCalendarScreen = () => {
           color={actionColor}
           label={text('quva_booking_zones_calendar_screen_next_button')}
           onPress={navigateForm}
-          style={[styles.next, { height: defaultActionButtonHeight + bottom, paddingBottom: bottom }]}
+          style={[styles.next, { height: defaultActionButtonHeight + bottom, paddingTop: 0, paddingBottom: bottom }]}
         />
       )}
     </View>
