@@ -6,6 +6,8 @@ const tapText = (page: Page, text: string) => page.getByText(text, { exact: true
 
 test('a service leads from the catalogue through its details to its booking', async ({ page }) => {
   await openApp(page);
+  // The services stand above the other sections that have more to show, but load later.
+  await expect(page.getByText('Salas de reunião').first()).toBeAttached();
   await page.getByRole('button', { name: 'Ver tudo' }).first().tap();
   await expect(page.getByRole('button', { name: 'Mais serviços do centro' })).toBeVisible();
   await tapText(page, 'Salas de reunião');

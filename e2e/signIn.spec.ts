@@ -84,7 +84,9 @@ const enterMobileNumber = async (page: Page, mobileNumber: string) => {
 const expectSignedIn = async (page: Page, centre: DemoCentre) => {
   await expect(page.getByRole('tablist')).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Iniciar sessão' })).toHaveCount(0);
-  expect((await centre.requests(accounts, 'fetch_user_coupons')).map(({ status }) => status)).toEqual([200]);
+  // Home asks again for what it shows; each call must carry the new session.
+  const answers = (await centre.requests(accounts, 'fetch_user_coupons')).map(({ status }) => status);
+  expect([...new Set(answers)]).toEqual([200]);
 };
 
 const lastMessage = async (centre: DemoCentre) => (await centre.messages()).at(-1)!;

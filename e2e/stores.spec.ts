@@ -117,11 +117,12 @@ test('what a failed first start left out comes later; then a failure leaves what
   await centre.answer('word_press', 'fetch_shopping_info', [{ status: 500 }, { status: 500 }]);
   await openApp(page);
   await page.getByRole('tablist').getByText('Lojas').click();
-  await expect(page.getByText('Não foi possível carregar')).toBeVisible();
+  const shown = (text: string) => page.getByText(text).filter({ visible: true });
+  await expect(shown('Não foi possível carregar')).toBeVisible();
   // Start-up and the tab both ask.
   await page.waitForLoadState('networkidle');
   await centre.reset();
-  await page.getByText('Tentar novamente').click();
+  await shown('Tentar novamente').click();
   await expect(mapButtons(page).first()).toBeVisible();
   await page.getByRole('tablist').getByText('Início').click();
   await expect(page.getByText(/\d\dH00 > \d\dH00/).first()).toBeVisible();

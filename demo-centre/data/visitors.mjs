@@ -103,5 +103,21 @@ export const visitors = (now) => ({
         isRovantaCardPromotion: false,
       },
     ],
+    1002: [
+      {
+        couponId: 'C-5101',
+        promotionId: 'P-310',
+        status: 'Valid',
+        code: 'RIBEIRA',
+        // Shown where a parking spot is reserved.
+        exclusiveChanelId: 'estacionamento',
+        title: 'Lugar reservado por nossa conta',
+        storeName: 'Centro da Ribeira',
+        smallDescription: '<p>Escreva o código quando pagar a reserva.</p>',
+        emissionDate: new Date(now.getTime() - 2 * day).toISOString(),
+        couponEndDate: new Date(now.getTime() + 30 * day).toISOString(),
+        isRovantaCardPromotion: false,
+      },
+    ],
   },
 });

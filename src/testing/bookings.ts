@@ -68,7 +68,10 @@ export const zoneDTO = (id: number, service: object = {}) => ({
   },
 });
 
-export const unitDTO = (id: number, { zone = 11, name = `P${id}`, service = {}, ...rest }: Record<string, any> = {}) => ({
+export const unitDTO = (
+  id: number,
+  { zone = 11, name = `P${id}`, service = {}, ...rest }: Record<string, any> = {},
+) => ({
   id,
   name,
   status: 'active',

@@ -17,10 +17,7 @@ interface BookingStartParams extends BookingFlowParams {
 }
 
 export type QUVABookingResultReason =
-  | 'booking_confirmed'
-  | 'booking_canceled'
-  | 'booking_canceled_error'
-  | 'booking_payment_error';
+  'booking_confirmed' | 'booking_canceled' | 'booking_canceled_error' | 'booking_payment_error';
 
 declare module '@/navigation/routeParams' {
   interface RouteParams {

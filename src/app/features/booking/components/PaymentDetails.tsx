@@ -118,11 +118,7 @@ const Summary = ({
       <View style={styles.subject}>
         {isTeddora && <AppImage fit="cover" source={Images.imgHospitalBackground} style={StyleSheet.absoluteFill} />}
         {picture && (
-          <AppImage
-            source={picture}
-            style={isTeddora ? styles.largePicture : styles.picture}
-            tintColor={accentColor}
-          />
+          <AppImage source={picture} style={isTeddora ? styles.largePicture : styles.picture} tintColor={accentColor} />
         )}
         <AppText numberOfLines={3} style={[styles.subjectName, { color: accentColor }]}>
           {bookingName}
@@ -223,7 +219,11 @@ const InvoiceFields = ({
 }: PaymentDetailsProps) => {
   const text = useText();
   const field = (part: string, props: ComponentProps<typeof FormInput>) => (
-    <FormInput autoCorrect={false} hint={text(`quva_booking_form_screen_payment_method_${part}_input_hint`)} {...props} />
+    <FormInput
+      autoCorrect={false}
+      hint={text(`quva_booking_form_screen_payment_method_${part}_input_hint`)}
+      {...props}
+    />
   );
   return (
     <View style={styles.block}>

@@ -130,8 +130,7 @@ export const PaymentModal = (props: PaymentModalProps) => {
       payment_method: couponApplied ? 'coupon' : 'mbway',
       payment_params: couponApplied ? { coupon_code: couponCode } : { phone_number: mbWayNumber },
       ...invoice,
-      invoice_phone_number:
-        mbWayPhone === '' ? `${user?.countryCode ?? ''}${user?.phoneNumber ?? ''}` : mbWayNumber,
+      invoice_phone_number: mbWayPhone === '' ? `${user?.countryCode ?? ''}${user?.phoneNumber ?? ''}` : mbWayNumber,
     };
   };
 

@@ -42,7 +42,9 @@ export const QUVABookingFormDetailsCard = ({
 
   return (
     <QUVABookingFormCard>
-      <QUVABookingFormCardTitleLabel>{text('quva_booking_form_screen_details_section_label')}</QUVABookingFormCardTitleLabel>
+      <QUVABookingFormCardTitleLabel>
+        {text('quva_booking_form_screen_details_section_label')}
+      </QUVABookingFormCardTitleLabel>
       <DetailsLine
         icon={Images.icQUVADetailsCalendar}
         lines={1}
@@ -57,9 +59,7 @@ export const QUVABookingFormDetailsCard = ({
         token="time"
         value={`${labels.startTimeLabel} - ${labels.endTimeLabel}`}
       />
-      {older && (
-        <DetailsLine icon={placeIcon} text={text(older.placeKey)} token="place" value={labels.placeLabel} />
-      )}
+      {older && <DetailsLine icon={placeIcon} text={text(older.placeKey)} token="place" value={labels.placeLabel} />}
     </QUVABookingFormCard>
   );
 };

@@ -36,7 +36,9 @@ export const QUVABookingFormIdentificationCard = ({
   const { subscribeInput, focusInput } = useFormInputs();
   const isSignedIn = useAppSelector((state) => Boolean(UserSelectors.user(state)));
   const phonePrefix = useAppSelector((state) => ConfigSelectors.generalConfig(state)?.phone_prefix);
-  const userPhone = useAppSelector((state) => getBookingSection(state, quvaConfigType)?.booking_form?.inputs?.user_phone);
+  const userPhone = useAppSelector(
+    (state) => getBookingSection(state, quvaConfigType)?.booking_form?.inputs?.user_phone,
+  );
   const [isPhoneFocused, setIsPhoneFocused] = useState(false);
   const tooltipKey = getServiceKind(quvaConfigType).older?.phoneTooltipKey;
 

@@ -43,13 +43,15 @@ export const QUVABookingWorkshopForm = ({
     getBookingSection(state, quvaConfigType)?.consultants?.find(({ id }) => id === selectedUnit?.id),
   );
   const image = useStorageUrl(workshop?.picture);
-  const when = slot
-    ? `${formatBookingDay(date)} - ${formatSlotTime(getSlotStart(date, slot))}`
-    : workshop?.dateTime;
+  const when = slot ? `${formatBookingDay(date)} - ${formatSlotTime(getSlotStart(date, slot))}` : workshop?.dateTime;
 
   return (
     <View style={styles.form}>
-      <AppImage fit="cover" source={image ? { uri: image } : undefined} style={[styles.image, { height: width * 0.4 }]} />
+      <AppImage
+        fit="cover"
+        source={image ? { uri: image } : undefined}
+        style={[styles.image, { height: width * 0.4 }]}
+      />
       <View style={styles.texts}>
         <AppText style={styles.when}>{when}</AppText>
         <AppText accessibilityRole="header" style={textStyles.heading}>

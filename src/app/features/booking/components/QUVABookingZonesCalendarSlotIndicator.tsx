@@ -36,7 +36,9 @@ export const QUVABookingZonesCalendarSlotIndicator = ({ type, size }: QUVABookin
         type === 'available' && styles.ring,
       ]}
     >
-      {type.startsWith('selected') && <AppImage source={Images.icCheck} style={styles.check} tintColor={Colors.white1} />}
+      {type.startsWith('selected') && (
+        <AppImage source={Images.icCheck} style={styles.check} tintColor={Colors.white1} />
+      )}
     </View>
   );
 };

@@ -165,7 +165,9 @@ export const QUVABookingZonesCalendarSlotsList = ({
               showsHorizontalScrollIndicator={false}
             />
           ) : (
-            <AppText style={styles.nothing}>{text('quva_personal_shopper_booking_units_list_item_unavailable')}</AppText>
+            <AppText style={styles.nothing}>
+              {text('quva_personal_shopper_booking_units_list_item_unavailable')}
+            </AppText>
           )}
           <Loading handleAndroidBackPress={false} show={isLoading} size={32} style={styles.loading} />
         </View>

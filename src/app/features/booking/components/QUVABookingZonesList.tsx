@@ -54,7 +54,14 @@ export const QUVABookingZonesList = ({
           : (_items, index) => measureListItemLayout(width, QUVA_BOOKING_ZONES_LIST_SEPARATOR_WIDTH, index)
       }
       horizontal
-      initialScrollIndex={showsUnits ? Math.max(units.findIndex(({ id }) => id === selectedUnit?.id), 0) : 0}
+      initialScrollIndex={
+        showsUnits
+          ? Math.max(
+              units.findIndex(({ id }) => id === selectedUnit?.id),
+              0,
+            )
+          : 0
+      }
       ItemSeparatorComponent={Gap}
       keyExtractor={({ id }) => String(id)}
       ListHeaderComponent={

@@ -88,7 +88,12 @@ const isSameMinute = (option: QUVABookingTimeOption, instant?: number) =>
 const TimeList = ({ options, value, onPress }: TimeListProps) => {
   const { width } = useWindowDimensions();
   const list = useRef<FlatList<QUVABookingTimeOption>>(null);
-  const [firstIndex] = useState(() => Math.max(options.findIndex((option) => isSameMinute(option, value)), 0));
+  const [firstIndex] = useState(() =>
+    Math.max(
+      options.findIndex((option) => isSameMinute(option, value)),
+      0,
+    ),
+  );
 
   return (
     <FlatList

@@ -13,10 +13,7 @@ import { quvaService } from '../services/quvaService';
 import { getServiceGroup } from '../services/serviceGroups';
 import { getFutureSlots, getSlotEnd, getSlotStart, isSameSlot } from '../services/slots';
 import { getBookingSection } from '../store/bookingSections';
-import {
-  getQUVABookingTimesForSelectedDate,
-  getQUVABookingTimesForSelectedStartTime,
-} from '../store/bookingTimeTasks';
+import { getQUVABookingTimesForSelectedDate, getQUVABookingTimesForSelectedStartTime } from '../store/bookingTimeTasks';
 import { fetchSlots } from '../store/fetchSlots';
 import { fetchZonesAndUnits, type ZonesAndUnits } from '../store/fetchZonesAndUnits';
 

@@ -15,13 +15,11 @@ export const usePhonePrefix = () => {
   const phoneNumber = useAppSelector((state) => UserSelectors.user(state)?.phoneNumber);
   const [mbWayPhone, setMBWayPhone] = useState(phoneNumber ?? '');
   const [countriesPrefixOptions] = useState(() =>
-    Countries.map(
-      (country, index): CountryOption => ({
-        id: String(index),
-        name: `${LTR_MARKER_CHAR}${country.phone_prefix} (${country.name})`,
-        country,
-      }),
-    ),
+    Countries.map((country, index): CountryOption => ({
+      id: String(index),
+      name: `${LTR_MARKER_CHAR}${country.phone_prefix} (${country.name})`,
+      country,
+    })),
   );
   const [selectedPhoneCountryOption, setSelectedOption] = useState<CountryOption>();
   const [firstCountry] = useState((): Country | undefined => {

@@ -187,7 +187,9 @@ const QUVABookingFormScreen = () => {
       }
       title={text(getServiceKind(quvaConfigType).older?.formTitleKey ?? '')}
     >
-      <QUVAHeaderLabel style={{ color: Colors.gray100 }}>{text('quva_booking_form_screen_header_label')}</QUVAHeaderLabel>
+      <QUVAHeaderLabel style={{ color: Colors.gray100 }}>
+        {text('quva_booking_form_screen_header_label')}
+      </QUVAHeaderLabel>
       <QUVABookingFormDetailsCard endTime={endTime} quvaConfigType={quvaConfigType} startTime={startTime} unit={unit} />
       {!isFree && (
         <QUVABookingFormPriceCard

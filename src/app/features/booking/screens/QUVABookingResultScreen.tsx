@@ -155,21 +155,18 @@ const QUVABookingResultScreen = () => {
     if (isCanceled) return <AppImage source={Images.icTrash} style={styles.picture} tintColor={binColor} />;
     if (hasTeddoraLook) return <AppImage source={Images.imgBear} style={styles.bear} />;
     if (isChristmas) return <LoopingAnimation source={Animations.santaClaus} style={styles.santaClaus} />;
-    return <LoopingAnimation source={type === 'success' ? Animations.check : Animations.error} style={styles.picture} />;
+    return (
+      <LoopingAnimation source={type === 'success' ? Animations.check : Animations.error} style={styles.picture} />
+    );
   };
 
   return (
     <View style={styles.screen}>
       <ScreenStatusBar />
-      {hasTeddoraLook && (
-        <AppImage fit="cover" source={Images.imgHospitalBackground} style={StyleSheet.absoluteFill} />
-      )}
+      {hasTeddoraLook && <AppImage fit="cover" source={Images.imgHospitalBackground} style={StyleSheet.absoluteFill} />}
       <ScrollView
         bounces={false}
-        contentContainerStyle={[
-          styles.content,
-          { paddingTop: headerBarHeight + top + 50, paddingBottom: 20 + bottom },
-        ]}
+        contentContainerStyle={[styles.content, { paddingTop: headerBarHeight + top + 50, paddingBottom: 20 + bottom }]}
       >
         {renderPicture()}
         <View style={hasTeddoraLook ? styles.nearTexts : styles.texts}>
@@ -230,7 +227,14 @@ const styles = StyleSheet.create({
   texts: { alignSelf: 'stretch', marginTop: 60 },
   nearTexts: { alignSelf: 'stretch', marginTop: 30 },
   title: { ...textStyles.title, lineHeight: 44, textAlign: 'center' },
-  description: { ...fonts.lato.medium, marginTop: 8, fontSize: 14, lineHeight: 20, color: Colors.gray80, textAlign: 'center' },
+  description: {
+    ...fonts.lato.medium,
+    marginTop: 8,
+    fontSize: 14,
+    lineHeight: 20,
+    color: Colors.gray80,
+    textAlign: 'center',
+  },
   buttons: { gap: 8, paddingHorizontal: 16 },
   framed: { borderWidth: 1 },
 });

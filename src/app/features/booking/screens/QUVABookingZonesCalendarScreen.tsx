@@ -57,7 +57,9 @@ const QUVABookingZonesCalendarScreen = () => {
         title={text(getServiceKind(quvaConfigType).older?.calendarTitleKey ?? '')}
       />
       <ScrollView contentContainerStyle={{ paddingBottom: bottom + gaps.wide }}>
-        <QUVAHeaderLabel style={styles.heading}>{text('quva_booking_zones_calendar_screen_header_label')}</QUVAHeaderLabel>
+        <QUVAHeaderLabel style={styles.heading}>
+          {text('quva_booking_zones_calendar_screen_header_label')}
+        </QUVAHeaderLabel>
         <QUVABookingZonesCalendarLegend />
         <View style={styles.rows}>
           <FormInput

@@ -45,7 +45,9 @@ const bodies = () => wire.requests('/book').map(({ body }) => body as Record<str
 
 const price = (amount: number): WireAnswer => accepted({ amount });
 const open = async (params: Parameters<typeof navigateQUVABookingZones>[0]) => {
-  await openScreen({ QUVABookingZones: QUVABookingZonesScreen }, () => navigateQUVABookingZones({ email: maria.email, ...params }));
+  await openScreen({ QUVABookingZones: QUVABookingZonesScreen }, () =>
+    navigateQUVABookingZones({ email: maria.email, ...params }),
+  );
   await pass(1);
 };
 const openParking = () => open({ quvaConfigType: Kind.PARKING_SPOT, bookNow: true });
@@ -166,7 +168,9 @@ it('an invoice needs its number and an address that can be written to', async ()
 });
 
 it('a spot that somebody else has taken is told, and can no longer be chosen', async () => {
-  wire.on('POST', '/book', { body: { error_code: 1, error_message: { non_field_errors: ['unit already has a booking'] } } });
+  wire.on('POST', '/book', {
+    body: { error_code: 1, error_message: { non_field_errors: ['unit already has a booking'] } },
+  });
   await openParking();
   await press('Spot P1');
   await press('Next');
@@ -240,7 +244,9 @@ describe('a person is booked by the slot', () => {
   it('or whoever is free, with the slots of all', async () => {
     await openConsultation();
     expect(slotRequests()).toEqual(['1 06', '2 06']);
-    const rows = screen.getAllByRole('radio').map(({ props }) => props.accessibilityState?.checked ?? props['aria-checked']);
+    const rows = screen
+      .getAllByRole('radio')
+      .map(({ props }) => props.accessibilityState?.checked ?? props['aria-checked']);
     expect(rows).toHaveLength(6);
     await fireEvent.press(screen.getAllByRole('radio')[4]!);
     await pass(1);

@@ -18,7 +18,16 @@ it('without a consultant the days of all of them count', () => {
   const unitsFreeDays = [days(0, 12, 10), days(1, 12), days(2, 10)];
   const unitsAllDays = [days(0, 10, 11, 12, 14)];
   expect(read({ group: 'consultation', chosenDay: day(20), unitsFreeDays, unitsAllDays })).toEqual([
-    ['8 inactive', '9 inactive', '10 available', '11 unavailable', '12 available', '13 inactive', '14 unavailable', '20 chosen'],
+    [
+      '8 inactive',
+      '9 inactive',
+      '10 available',
+      '11 unavailable',
+      '12 available',
+      '13 inactive',
+      '14 unavailable',
+      '20 chosen',
+    ],
     day(10),
     day(12),
   ]);
@@ -36,10 +45,8 @@ it('with one only theirs', () => {
 
 it('an event goes from its first free day to its last', () => {
   const unitsFreeDays = [days(7, 20, 21, 23)];
-  expect(read({ group: 'event', unitId: 7, chosenDay: day(20), unitsFreeDays, unitsAllDays: [days(7, 20, 21, 22, 23)] })).toEqual([
-    ['8 inactive', '20 chosen', '21 available', '22 unavailable', '23 available'],
-    day(20),
-    day(23),
-  ]);
+  expect(
+    read({ group: 'event', unitId: 7, chosenDay: day(20), unitsFreeDays, unitsAllDays: [days(7, 20, 21, 22, 23)] }),
+  ).toEqual([['8 inactive', '20 chosen', '21 available', '22 unavailable', '23 available'], day(20), day(23)]);
   expect(read({ group: 'event' })).toEqual([['8 inactive', '10 chosen'], day(8), undefined]);
 });

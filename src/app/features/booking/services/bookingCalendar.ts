@@ -69,7 +69,11 @@ export const getCalendarDays = ({
   markDays(marks, taken, 'unavailable');
   if (all.length > 1) {
     const span = everyDay(isForAnybody ? today : firstOf(all), lastOf(all));
-    markDays(marks, span.filter((day) => !free.includes(day) && !taken.includes(day)), 'inactive');
+    markDays(
+      marks,
+      span.filter((day) => !free.includes(day) && !taken.includes(day)),
+      'inactive',
+    );
   }
 
   if (isForAnybody) return { marks, minDate: firstOf(free), maxDate: lastOf(free) };

@@ -20,7 +20,8 @@ afterEach(() => jest.restoreAllMocks());
 const today = '2026-05-04';
 const at = (time: string, day = today) => Date.parse(`${day}T${time}:00Z`);
 const shown = (options: { id: string }[]) => options.map(({ id }) => id.slice(11, 16)).join(' ');
-const ends = (options: { id: string }[]) => [options[0], options[1], options.at(-1)].map((one) => one?.id.slice(11, 16));
+const ends = (options: { id: string }[]) =>
+  [options[0], options[1], options.at(-1)].map((one) => one?.id.slice(11, 16));
 
 it.each([
   // time, book now, starts offered, ends offered
@@ -92,4 +93,13 @@ it('what a configuration leaves too little time for is not offered, and nothing 
 it('a picked day reads the same west of UTC', () => {
   setOffset(-1);
   expect(formatBookingDay(fromDay('2026-05-09'))).toMatch(/^09 /);
+});
+
+it('the hours of a day after the clocks change are those of the clock as it goes now', () => {
+  const change = Date.parse('2026-10-25T01:00:00Z');
+  jest.spyOn(Date.prototype, 'getTimezoneOffset').mockImplementation(function (this: Date) {
+    return this.getTime() < change ? -60 : 0;
+  });
+  const times = getTimesForDate(hours, fromDay('2026-10-26'), false, at('12:00', '2026-10-20'));
+  expect(times.startTime).toBe(at('07:00', '2026-10-26'));
 });

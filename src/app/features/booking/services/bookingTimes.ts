@@ -1,4 +1,9 @@
-import { dayjs, ISO8601_COMPLETE_DATE_FORMAT, ISO8601_COMPLETE_DATE_LOCAL_2_FORMAT, TIME_24H_1_FORMAT } from '@/services/dates';
+import {
+  dayjs,
+  ISO8601_COMPLETE_DATE_FORMAT,
+  ISO8601_COMPLETE_DATE_LOCAL_2_FORMAT,
+  TIME_24H_1_FORMAT,
+} from '@/services/dates';
 import type { BookingZonesConfig } from '@/store/config/remoteConfiguration';
 
 /*

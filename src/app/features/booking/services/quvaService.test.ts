@@ -33,7 +33,11 @@ it.each([
 
 it('a booking comes in the words of the app', async () => {
   const service = { is_free: 'free', extra_info: { additional_price_value: null, exclusive_channel_id: 5 } };
-  wire.on('POST', '/book', accepted(bookingDTO('b1', { unit: unitDTO(7, { service }), last_device_interaction: null })));
+  wire.on(
+    'POST',
+    '/book',
+    accepted(bookingDTO('b1', { unit: unitDTO(7, { service }), last_device_interaction: null })),
+  );
   const { data } = await quvaService.book(request);
   expect(data).toMatchObject({ uuid: 'b1', unit: { id: 7, isAvailable: true, zone: { availableUnits: 0 } } });
   expect(data!.unit.zone.service).toMatchObject({ paymentType: 'free', extraPriceValue: '', exclusiveChannelId: 5 });

@@ -23,10 +23,7 @@ export const getFutureSlots = <Slot extends QUVAUnitSlot>(slots: Slot[], date: n
   slots.filter((slot) => getSlotStart(date, slot) > now);
 
 export const isSameSlot = (one?: QUVAUnitSlotOfUnit, other?: QUVAUnitSlotOfUnit): boolean =>
-  one !== undefined &&
-  one.id === other?.id &&
-  one.startDate === other.startDate &&
-  one.duration === other.duration;
+  one !== undefined && one.id === other?.id && one.startDate === other.startDate && one.duration === other.duration;
 
 /** On the phone's clock. */
 export const formatSlotTime = (instant: number): string => dayjs(instant).format(SLOT_TIME_FORMAT);

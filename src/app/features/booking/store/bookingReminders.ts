@@ -16,7 +16,11 @@ const reminders = [
 ] as const satisfies readonly { moment: ReminderMoment; at: keyof QUVABooking; field: string }[];
 
 const schedule =
-  (kind: QUVAConfigType, booking: QUVABooking, { moment, at, field }: (typeof reminders)[number]): StoreTask<Promise<void>> =>
+  (
+    kind: QUVAConfigType,
+    booking: QUVABooking,
+    { moment, at, field }: (typeof reminders)[number],
+  ): StoreTask<Promise<void>> =>
   async (_dispatch, getState) => {
     const state = getState();
     const minutes = getBookingSection(state, kind)?.notifications?.[field];

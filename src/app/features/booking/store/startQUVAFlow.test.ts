@@ -119,7 +119,10 @@ describe('the visitor at the back end', () => {
   it('stays unknown when the answer comes after a sign-out', async () => {
     signIn();
     let answer = () => undefined as void;
-    wire.on('GET', /fetch_visitor/, { ...accepted([visitor]), after: new Promise<void>((resolve) => (answer = resolve)) });
+    wire.on('GET', /fetch_visitor/, {
+      ...accepted([visitor]),
+      after: new Promise<void>((resolve) => (answer = resolve)),
+    });
     const search = dispatch(quvaThunks.fetchVisitor(maria));
     dispatch(UserActions.logout());
     answer();
