@@ -117,7 +117,8 @@ test('what a failed first start left out comes later; then a failure leaves what
   await centre.answer('word_press', 'fetch_shopping_info', [{ status: 500 }, { status: 500 }]);
   await openApp(page);
   await page.getByRole('tablist').getByText('Lojas').click();
-  const shown = (text: string) => page.getByText(text).filter({ visible: true });
+  // Home, behind this tab, lacks its own part of the same.
+  const shown = (text: string) => page.getByText(text).last();
   await expect(shown('Não foi possível carregar')).toBeVisible();
   // Start-up and the tab both ask.
   await page.waitForLoadState('networkidle');
