@@ -58,6 +58,8 @@ export interface PaymentModalProps extends PaymentFormValues {
   date: number;
   /** Nothing as long as it is not known. */
   price?: number;
+  /** Goes on where a booking ends, also when that happens while the visitor pays. */
+  isExtension?: boolean;
   /** Closes the sheet. */
   onCancelPress: () => void;
   navigationCallbackParams: NavigationCallbackParams;
@@ -140,7 +142,7 @@ export const PaymentModal = (props: PaymentModalProps) => {
     const canReceiveInvoice = !showInvoiceFields || validateEmailField(props.email);
     setIsEmailValid(canReceiveInvoice);
     if (!canReceiveInvoice) return;
-    if (startTime < Date.now()) {
+    if (!props.isExtension && startTime < Date.now()) {
       // A start "now" that the visitor took too long over.
       setErrorLine(text('quva_booking_after_hours_error_dialog_description_label'));
       return;

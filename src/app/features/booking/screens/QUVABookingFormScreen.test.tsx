@@ -28,7 +28,10 @@ const settle = () => act(async () => jest.advanceTimersByTimeAsync(500));
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  configureBookings({ translations: texts });
+  configureBookings({
+    translations: texts,
+    parking_spot: { quva_service_id: 1, booking_form: { inputs: { user_phone: { show: true } } } },
+  });
   signIn();
   appStore.dispatch(QUVAActions.setVisitor({ uuid: 'v1', email: maria.email }));
   wire.on('GET', '/fetch_cost_estimate/1', accepted({ amount: 3 }));
