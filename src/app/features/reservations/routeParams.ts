@@ -1,19 +1,29 @@
 import type { NavigationCallback } from '@/navigation/navigationCallback';
+import type { QUVAConfigType } from '@/store/config/configTypes';
+import type { QUVABooking } from '@/store/quva/bookingRecords';
 
-interface BookingFlowParams extends NavigationCallback {
-  quvaConfigType?: string;
+interface ReservationParams extends NavigationCallback {
+  quvaConfigType?: QUVAConfigType;
+}
+
+interface BookingParams extends ReservationParams {
+  booking: QUVABooking;
 }
 
 declare module '@/navigation/routeParams' {
   interface RouteParams {
-    QUVABookingHistory: BookingFlowParams;
-    QUVABookingDetails: BookingFlowParams & {
-      booking?: object;
+    QUVABookingHistory: ReservationParams;
+    QUVABookingDetails: BookingParams & {
       canExtendBooking?: boolean;
+      /** The visitor has just made this booking: nothing below the screen is worth going back to. */
       fromBooking?: boolean;
     };
-    QUVABookingOpenGate: BookingFlowParams & { booking?: object; openLock?: boolean };
-    QUVABookingOpenGateCamera: BookingFlowParams & { booking?: object };
+    QUVABookingDetailsCancel: BookingParams;
+    /** `openLock` asks for a code. */
+    QUVABookingOpenGate: BookingParams & { openLock?: boolean };
+    QUVABookingOpenGateCamera: BookingParams;
     QUVABookingOpenGateResult: NavigationCallback & { success?: boolean };
+    /** `documentData` is a PDF document in Base64. */
+    QUVABookingInvoice: { quvaConfigType?: QUVAConfigType; documentData?: string };
   }
 }

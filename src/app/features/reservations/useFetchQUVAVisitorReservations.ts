@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { runUnseenFeatureTask } from '@/navigation/featureTasks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { LoadingTypes } from '@/store/loading/loadingTypes';
 import { QUVASelectors } from '@/store/quva/quvaSlice';
 
 const PERIOD = 60000;
@@ -13,10 +14,15 @@ export const useFetchQUVAVisitorReservations = (): void => {
 
   useEffect(() => {
     if (!visitor) return undefined;
-    void dispatch(runUnseenFeatureTask('refreshParkingSessions'));
+    const refresh = () => {
+      const { FETCH_QUVA_HISTORY } = LoadingTypes;
+      void dispatch(runUnseenFeatureTask('fetchQUVAVisitorReservations', visitor.uuid, FETCH_QUVA_HISTORY));
+      void dispatch(runUnseenFeatureTask('refreshParkingSessions'));
+    };
+    refresh();
     void dispatch(runUnseenFeatureTask('fetchVisitorLicensePlates'));
     void dispatch(runUnseenFeatureTask('fetchVisitorPaymentMethods'));
-    const timer = setInterval(() => void dispatch(runUnseenFeatureTask('refreshParkingSessions')), PERIOD);
+    const timer = setInterval(refresh, PERIOD);
     return () => clearInterval(timer);
   }, [dispatch, visitor]);
 };

@@ -8,7 +8,7 @@ import { Images } from '@/constants/Images';
 import { textStyles } from '@/constants/textStyles';
 import { useText } from '@/services/useText';
 
-import { OngoingParkingPill } from './OngoingParkingPill';
+import { ServiceIcons } from './ServiceIcons';
 
 interface ShoppingServiceBannerProps {
   hasActiveServices: boolean;
@@ -39,7 +39,7 @@ const SetShoppingServiceBanner = ({
         showsHorizontalScrollIndicator={false}
         style={styles.row}
       >
-        <OngoingParkingPill />
+        <ServiceIcons />
       </ScrollView>
     </View>
   );
@@ -62,6 +62,7 @@ const styles = StyleSheet.create({
   },
   icon: { width: 20, height: 20 },
   label: { ...textStyles.name, flexShrink: 1 },
-  row: { flex: 1 },
+  // The height of an icon, so that the bar stays where it is when they arrive.
+  row: { flex: 1, height: 44 },
   services: { flexGrow: 1, justifyContent: 'flex-end', gap: 16 },
 });

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+
+import { Snackbar } from '@/components/snackbar/Snackbar';
+import { addBookingToCalendar } from '@/features/booking/store/addBookingToCalendar';
+import { useText } from '@/services/useText';
+import type { QUVAConfigType } from '@/store/config/configTypes';
+import { AlertType } from '@/store/dealsAndRewards/dealsAndRewardsTypes';
+import { useAppDispatch } from '@/store/hooks';
+import type { QUVABooking } from '@/store/quva/bookingRecords';
+
+/** Saves a booking in the visitor's calendar; each attempt gets a notice of its own. */
+export const useCalendarEntry = (quvaConfigType: QUVAConfigType | undefined, booking: QUVABooking) => {
+  const dispatch = useAppDispatch();
+  const text = useText();
+  const [outcome, setOutcome] = useState<{ attempt: number; isSaved: boolean }>();
+
+  const addToCalendar = async () => {
+    const isSaved = await dispatch(addBookingToCalendar(quvaConfigType, booking));
+    setOutcome((former) => ({ attempt: (former?.attempt ?? 0) + 1, isSaved }));
+  };
+
+  const notice = outcome && (
+    <Snackbar
+      customIsPressDisable
+      customMessage={text(
+        outcome.isSaved ? 'quva_booking_add_to_calendar_success_label' : 'quva_booking_add_to_calendar_error_label',
+      )}
+      customType={outcome.isSaved ? AlertType.SUCCESS : AlertType.ERROR}
+      key={outcome.attempt}
+    />
+  );
+  return { addToCalendar: () => void addToCalendar(), notice };
+};
