@@ -22,19 +22,20 @@ const article = async ({ name, link, isOut, id }) => `
 <article>
 ${await QRCode.toString(link, { type: 'svg', margin: 2 })}
 <b>${escape(name)}</b>
-<a href="/#${escape(link)}">Abrir na aplicação</a>
+${link.includes('://') ? `<a href="/#${escape(link)}">Abrir na aplicação</a>` : ''}
 ${isOut ? `<button value="${escape(id)}">Devolver o carrinho</button>` : ''}
 </article>`;
 
 const group = async (title, entries) =>
   `<h1>${title}</h1><div class="codes">${(await Promise.all(entries.map(article))).join('')}</div>`;
 
-/** The codes on the pushchair stations and on the pillars of the car park, to print or to hold before a camera. */
-export const codesPage = async (stations, pillars) =>
+/** The codes on the pushchair stations, on the pillars of the car park and on what is booked, to print or to hold before a camera. */
+export const codesPage = async (stations, pillars, locks) =>
   webPage(
     'Códigos',
     `<style>${look}</style>
 ${await group('Carrinhos de bebé', stations)}
 ${await group('Pilares do estacionamento', pillars)}
+${await group('Salas, secretárias e cacifos', locks)}
 <script>${press}</script>`,
   );

@@ -1,4 +1,5 @@
 import { barrierPage } from './barrierPage.mjs';
+import { bookingsPage } from './bookingsPage.mjs';
 import { codesPage } from './codesPage.mjs';
 import { pillars } from './data/content.mjs';
 import { mailbox } from './mailbox.mjs';
@@ -6,6 +7,7 @@ import { outside } from './outside.mjs';
 import { tillPage } from './tillPage.mjs';
 import { strollerStations } from './services/automatedLocks.mjs';
 import { till } from './services/till.mjs';
+import { bookingDesk } from './services/quva/bookings.mjs';
 import { barrier } from './services/quva/parking.mjs';
 import { receiptDesk } from './services/receipts.mjs';
 import { services } from './services/services.mjs';
@@ -89,6 +91,16 @@ const calls = {
     const fault = barrier.passBarrier(centre, body ?? {});
     return fault ? wrong(fault) : done;
   },
+  /** What is booked and not over; a browser shows a desk where bookings start and end at a press. */
+  'GET bookings': (centre, { headers }) => {
+    const bookings = bookingDesk.list(centre);
+    return headers.accept?.includes('text/html') ? bookingsPage(bookings) : { body: bookings };
+  },
+  /** Somebody has booked {email?, unit}, or a booking moves {booking}: {startsIn?, minutes?} from now. */
+  'POST bookings': (centre, { body }) => {
+    const fault = bookingDesk.set(centre, body ?? {});
+    return fault ? wrong(fault) : done;
+  },
   /** The receipts that visitors have sent. */
   'GET receipts': (centre) => ({ body: receiptDesk.list(centre) }),
   /** How the next upload is read: {next}. What the centre decides on a receipt: {id, status, reason?}. */
@@ -96,7 +108,7 @@ const calls = {
     const fault = receiptDesk.decide(centre, body ?? {});
     return fault ? wrong(fault) : done;
   },
-  /** The codes of the car park and of the pushchair stations; a browser shows them to be scanned or printed. */
+  /** The codes of the car park, of the pushchair stations and of all other locks; a browser shows them to be scanned or printed. */
   'GET codes': (centre, { headers }) => {
     const stations = strollerStations.list(centre).map((one) => ({ ...one, name: `Estação ${one.id}` }));
     const places = pillars.map(({ floor, pillar }) => ({
@@ -104,8 +116,8 @@ const calls = {
       link: `centre-demo://car-location/${pillar}${-floor}`,
     }));
     return headers.accept?.includes('text/html')
-      ? codesPage(stations, places)
-      : { body: { strollers: stations, pillars: places } };
+      ? codesPage(stations, places, bookingDesk.listLocks())
+      : { body: { strollers: stations, pillars: places, locks: bookingDesk.listLocks() } };
   },
   /** Gives a borrowed pushchair back: {lock}; without one, all of them. */
   'POST strollers': (centre, { body }) => {

@@ -30,6 +30,15 @@ const parseBody = (bytes, type) => {
   return type.includes('json') || type === '' ? JSON.parse(text) : text;
 };
 
+/** A key that comes more than once holds a list. */
+const readQuery = (parameters) =>
+  Object.fromEntries(
+    [...new Set(parameters.keys())].map((name) => {
+      const values = parameters.getAll(name);
+      return [name, values.length > 1 ? values : values[0]];
+    }),
+  );
+
 /** What the back ends need to know of a request; `origin` is the address under which the centre was asked. */
 export const readRequest = async (incoming) => {
   const host = incoming.headers['x-forwarded-host'] ?? incoming.headers.host ?? 'localhost';
@@ -43,7 +52,7 @@ export const readRequest = async (incoming) => {
       method: incoming.method,
       path: address.pathname,
       segments: address.pathname.split('/').slice(1).map(decodeURIComponent),
-      query: Object.fromEntries(address.searchParams),
+      query: readQuery(address.searchParams),
       headers: incoming.headers,
       body: await parseBody(bytes, incoming.headers['content-type'] ?? ''),
     };

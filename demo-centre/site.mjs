@@ -2,6 +2,7 @@ import { fileURLToPath } from 'node:url';
 
 import { contentPages, contentPicture } from './contentPages.mjs';
 import { describeStore, stores } from './data/stores.mjs';
+import { dealPage } from './dealPage.mjs';
 import { findProducts, storeOfProduct } from './services/products.mjs';
 import { trailerPage } from './trailerPage.mjs';
 import { fileBelow, sendFile } from './webBuild.mjs';
@@ -104,6 +105,8 @@ const fonts = fileURLToPath(new URL('../assets/fonts/web', import.meta.url));
 
 export const site = ({ segments: [, name, detail = '', subdetail = ''], query, incoming }) => {
   if (name === 'trailers') return trailerPage(subdetail);
+  const dealAnswer = name === 'ofertas' && dealPage(detail, query);
+  if (dealAnswer) return dealAnswer;
   const font = name === 'fonts' && fileBelow(fonts, detail);
   if (font) return { file: (response) => sendFile(incoming, response, font, 'public, max-age=3600') };
 

@@ -23,7 +23,7 @@ const signIn = async (page: Page) => {
 /** A guest who follows the link is led to the rewards tab, and from its scan button by the sign-in to the camera. */
 const openCamera = async (page: Page) => {
   await openApp(page, startLink);
-  await page.getByText('Digitalizar fatura').last().click();
+  await page.getByText('Digitalizar talão').last().click();
   await signIn(page);
   await page.getByRole('checkbox', { name: 'Não mostrar novamente' }).click();
   await page.getByRole('button', { name: 'Continuar' }).click();

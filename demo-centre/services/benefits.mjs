@@ -1,4 +1,5 @@
 import { rewards } from '../data/benefits.mjs';
+import { hubDeals } from '../data/deals.mjs';
 import { stores } from '../data/stores.mjs';
 import { forVisitor, key, letterCode, refusal } from './accountCalls.mjs';
 import { findGrants } from './loyal.mjs';
@@ -56,6 +57,16 @@ const rewardFor = (centre, account, reward) => {
 
 const partnerPicture = (origin, partner) =>
   partner ? `${origin}/outside/storage/files/public/coupons/${partner}.png` : '';
+
+/** What a list shows of a coupon: as its deal does, or the shop's front where a reward stands behind it. */
+const looksOf = (origin, { promotionId, mktInfoStoreId: store }) => {
+  const deal = hubDeals.find(({ id }) => id === promotionId);
+  const picture = deal ? `deals/${deal.picture}` : store && `shop-fronts/${store}`;
+  return {
+    images: picture ? [{ imageUrl: `${origin}/outside/storage/files/public/${picture}.png` }] : [],
+    discountConfiguration: deal?.discount,
+  };
+};
 
 const couponsOf = (centre, account) => (centre[key].coupons[account.id] ??= []);
 
@@ -162,7 +173,9 @@ export const benefitCalls = {
   },
   fetch_user_coupons: {
     method: 'POST',
-    answer: forVisitor((centre, _request, account) => ({ body: couponsOf(centre, account) })),
+    answer: forVisitor((centre, { origin }, account) => ({
+      body: couponsOf(centre, account).map((coupon) => ({ ...looksOf(origin, coupon), ...coupon })),
+    })),
   },
 };
 

@@ -1,10 +1,11 @@
 import { fashionArticles, fashionCategories, lifestyleArticles, lifestyleCategories } from '../data/articles.mjs';
 import * as content from '../data/content.mjs';
+import { siteDealCategories, siteDeals } from '../data/deals.mjs';
 import { eventCategories, events as eventPosts } from '../data/events.mjs';
 import { movies as films } from '../data/films.mjs';
 import { plain } from '../data/products.mjs';
 import { services as servicePosts } from '../data/services.mjs';
-import { notBuiltCalls } from './notBuilt.mjs';
+import { stores } from '../data/stores.mjs';
 import { defineService } from './service.mjs';
 
 /** The centre's content site: articles, events, films, banners, services and practical information. */
@@ -126,6 +127,19 @@ const withCapitalId = ({ status, body }) => {
   const { id, ...rest } = body;
   return { body: { ID: id, ...rest } };
 };
+
+const deals = (centre, origin) =>
+  siteDeals.map((deal) => ({
+    ID: deal.id,
+    post_title: deal.title,
+    storegroup_name: stores.find(({ id }) => id === deal.store).name,
+    featured_image: `${origin}/outside/storage/files/public/deals/${deal.picture}.png`,
+    promotion_end_date: `${isoDay(dayFromNow(centre, deal.days))} 23:59:00`,
+    post_content: `<p>${deal.text}</p>`,
+    categories: siteDealCategories.filter(({ term_id: term }) => deal.categories.includes(term)),
+    post_link: page(origin, `ofertas/${deal.id}`),
+    post_link_mobile: page(origin, `ofertas/${deal.id}?app=1`),
+  }));
 
 const banners = (origin) =>
   content.banners.map(({ id, picture: name, page: place }) => ({
@@ -263,6 +277,20 @@ export const contentSite = defineService({
         },
       }),
     },
-    ...notBuiltCalls(key, ['fetch_deal_categories', 'fetch_deal_details', 'fetch_deals']),
+    fetch_deals: {
+      method: 'GET',
+      path: '/deals',
+      answer: (centre, { query, origin }) => ({ body: listed(deals(centre, origin), query) }),
+    },
+    fetch_deal_categories: {
+      method: 'GET',
+      path: '/deals/categories',
+      answer: () => ({ body: siteDealCategories }),
+    },
+    fetch_deal_details: {
+      method: 'GET',
+      path: '/deals/{id}',
+      answer: (centre, { parameters, origin }) => one(deals(centre, origin), parameters.id),
+    },
   },
 });

@@ -40,7 +40,7 @@ const isOpen = (centre, coupon, right) =>
 export const couponProgramme = defineService({
   key,
   addressInConfiguration: true,
-  entry: { api_key: apiKey, share_link_url: '{origin}/site/vantagens/{deal_id}' },
+  entry: { api_key: apiKey, share_link_url: '{origin}/site/ofertas/{deal_id}' },
   refuse: (_centre, { body }) => (body?.api_key === apiKey ? undefined : refuse('Unknown key')),
   createState: (centre) => ({ pins: {}, sessions: {}, coupons: coupons(centre.now()) }),
   calls: {

@@ -5,7 +5,6 @@ import { giftCards } from './giftCards.mjs';
 import { indoorMap } from './indoorMap.mjs';
 import { couponProgramme } from './kupora.mjs';
 import { accumulators } from './loyal.mjs';
-import { notBuiltServices } from './notBuilt.mjs';
 import { analyticsHits, notifications } from './notifications.mjs';
 import { productSearch } from './products.mjs';
 import { receipts } from './receipts.mjs';
@@ -14,6 +13,7 @@ import { smsGateway } from './smsGateway.mjs';
 import { centreInformation, storesDirectory } from './stores.mjs';
 import { accountTokens, dealTokens } from './tokens.mjs';
 import { userAccounts } from './userAccounts.mjs';
+import { deals } from './vantorHub.mjs';
 
 /** Every back end of the centre. */
 export const services = [
@@ -24,6 +24,7 @@ export const services = [
   centreInformation,
   couponProgramme,
   contentSite,
+  deals,
   dealTokens,
   footfall,
   giftCards,
@@ -35,5 +36,4 @@ export const services = [
   smsGateway,
   storesDirectory,
   userAccounts,
-  ...notBuiltServices,
 ];

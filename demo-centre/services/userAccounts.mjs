@@ -15,7 +15,6 @@ import {
   takeCode,
 } from './accountCalls.mjs';
 import { benefitCalls } from './benefits.mjs';
-import { notBuiltCalls } from './notBuilt.mjs';
 import { retailCardCalls } from './retailCard.mjs';
 import { defineService, requireKey } from './service.mjs';
 import { hasToken } from './tokens.mjs';
@@ -335,7 +334,12 @@ const calls = {
   },
   ...benefitCalls,
   ...retailCardCalls,
-  ...notBuiltCalls(key, ['simple_register']),
+  /** Somebody without an account agreed to be reached. */
+  simple_register: {
+    method: 'POST',
+    answer: (_centre, { body }) =>
+      body?.email ? { status: 201, body: {} } : refusal(400, 'invalid_data', 'An e-mail is needed.'),
+  },
 };
 
 const knowsKey = requireKey('apikey', expectedKey(key));

@@ -24,6 +24,7 @@ import {
   showFootfallMessageDialog,
   showFootfallTutorialDialog,
   showGenericErrorDialog,
+  showKuporaDealsApplyCouponDialog,
   showMediaPickerDialog,
   showMessageDialog,
   showSelectOptionDialog,
@@ -136,6 +137,10 @@ const pieces: Piece[] = [
       'Confirmar',
       6,
     ),
+  ),
+  stage(
+    'applyCoupon',
+    showKuporaDealsApplyCouponDialog('Receber o cupão', 'Escolha como o quer receber.', true, () => undefined),
   ),
   stage('webView', showWebViewDialog('/site/novidades')),
   stage(

@@ -74,6 +74,9 @@ export class DemoCentre {
   /** A car passes the barrier of the car park. */
   passBarrier = (car: { plate: string; minutes?: number; fails?: boolean }) =>
     this.call('POST', '/control/parking', car);
+  /** Somebody has booked a unit; the times count in minutes from now. */
+  book = (booking: { unit: number; startsIn?: number; minutes?: number; email?: string }) =>
+    this.call('POST', '/control/bookings', booking);
   patchConfiguration = (patch: unknown) => this.call('PATCH', '/control/configuration', patch);
   patchSecrets = (patch: unknown) => this.call('PATCH', '/control/secrets', patch);
   giveStrollersBack = () => this.call('POST', '/control/strollers', {});

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ActiveServicesBottomSheet } from '@/features/reservations/activeServicesSheet/ActiveServicesBottomSheet';
 import { AppNotices } from '@/startup/AppNotices';
 import { RootStackNavigator } from '@/navigation/navigators/RootNavigator';
 import { appState } from '@/platform/appState';
@@ -42,6 +43,7 @@ export const App = () => {
       {isActive && <NetInfoStateListener onStateChange={handleNetworkChange} />}
       <AppErrorBoundary>
         {error ? <AppInitializationErrorPlaceholder error={error} /> : <RootStackNavigator />}
+        {!error && <ActiveServicesBottomSheet />}
         <AppNotices />
         <AppLoading />
       </AppErrorBoundary>

@@ -230,6 +230,60 @@ const book = (centre, request) => {
   return accept(describe(centre, booking));
 };
 
+const listDeskBookings = (centre) => {
+  const now = centre.now().getTime();
+  return centre[key].bookings
+    .filter(({ end, isCanceled }) => end > now && !isCanceled)
+    .map((booking) => ({
+      booking: booking.uuid,
+      email: booking.visitor.email,
+      unit: booking.unit.id,
+      name: booking.unit.name,
+      state: stateOf(booking, now),
+      start: new Date(booking.start).toISOString(),
+      end: new Date(booking.end).toISOString(),
+    }));
+};
+
+/** Makes a paid booking for a visitor, or moves one that there is; its times count in minutes from now. */
+const setBooking = (
+  centre,
+  { booking: uuid, email = 'marta@exemplo.pt', unit: unitId, startsIn = 0, minutes = 60 },
+) => {
+  if (!Number.isFinite(startsIn) || !(minutes > 0)) return 'Give "startsIn" and "minutes" as numbers.';
+  const start = centre.now().getTime() + startsIn * minute;
+  const times = { start, end: start + minutes * minute };
+  if (uuid) {
+    const known = centre[key].bookings.find((booking) => booking.uuid === uuid);
+    if (!known) return 'There is no such booking.';
+    Object.assign(known, times);
+    return undefined;
+  }
+  const unit = units.find(hasId(unitId));
+  const visitor = centre[key].visitors.find((one) => one.email === email);
+  if (!unit || !visitor) return 'Give the "unit" by its id, and the "email" of somebody who has used the services.';
+  centre[key].bookings.push({
+    uuid: randomUUID(),
+    unit,
+    visitor,
+    ...times,
+    decidedAt: 0,
+    isPaid: true,
+    request: { payment_method: 'mbway', payment_params: { phone_number: visitor.phone_number } },
+    amount: priceOf(unit, times.start, times.end).amount,
+  });
+  return undefined;
+};
+
+/** What hangs on everything that has a lock. */
+const listLocks = () =>
+  units
+    .filter(({ times, body }) => !times && body.zone.service.service_type === 'lock')
+    .map(({ id, name, body }) => ({ id, name: `${body.zone.name}, ${name}`, link: String(id) }));
+
+/** For whoever cannot wait until a booking starts or ends. */
+export const bookingDesk = { list: listDeskBookings, set: setBooking, listLocks };
+
 const listOf = (found) => (found ? accept(found) : refuse('not found'));
 
 export const bookingCalls = {

@@ -4,6 +4,7 @@ import type { StoreTask } from '@/store/appStore';
 import type { BabyStrollerTrip } from '@/store/automatedLocks/strollerRecords';
 import type { QUVAConfigType } from '@/store/config/configTypes';
 import type { ScanReceiptsFlow } from '@/store/data/receiptRecords';
+import type { LoadingKey } from '@/store/loading/loadingTypes';
 import type { MapStateActionType } from '@/store/map/mapTypes';
 import type { QUVAUnit } from '@/store/quva/bookingRecords';
 import type { ShoppingService } from '@/store/shopping/shoppingRecords';
@@ -52,6 +53,7 @@ export interface FeatureTasks {
     given: [registration: { licensePlate?: string; paymentMethod: 'mbway' | 'cc' }];
     answer: boolean;
   };
+  fetchQUVAVisitorReservations: { given: [visitorUuid: string, loadingKey: LoadingKey]; answer: unknown };
   fetchVisitorLicensePlates: { given: []; answer: unknown };
   fetchVisitorPaymentMethods: { given: []; answer: unknown };
   refreshParkingSessions: { given: []; answer: unknown };

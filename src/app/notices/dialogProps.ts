@@ -37,7 +37,8 @@ export interface ApplyCouponDialogProps {
   title?: Optional<string>;
   description?: Optional<string>;
   showOptionButtons?: Optional<boolean>;
-  onActionButtonPress?: Optional<(...values: never[]) => void>;
+  /** Gets the phone number, or nothing where the coupon is to come by e-mail. */
+  onActionButtonPress?: Optional<(phone?: string) => void>;
   onDismiss: Callback;
 }
 

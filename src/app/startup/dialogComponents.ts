@@ -16,5 +16,7 @@ export const dialogComponents: Partial<Record<Dialogs, LoadComponent>> = {
     (await import('@/features/footfall/components/FootfallMessageDialog')).FootfallMessageDialog,
   [Dialogs.FOOTFALL_TUTORIAL]: async () =>
     (await import('@/features/footfall/components/FootfallTutorialDialog')).FootfallTutorialDialog,
+  [Dialogs.APPLY_COUPON]: async () =>
+    (await import('@/features/deals/components/KuporaDealsApplyCouponDialog')).KuporaDealsApplyCouponDialog,
   [Dialogs.DELETE_ACCOUNT]: async () => (await import('@/components/dialogs/DeleteAccountDialog')).DeleteAccountDialog,
 };

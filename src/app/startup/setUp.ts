@@ -1,3 +1,4 @@
+import { vantorHubDealsAPI } from '@/features/deals/services/vantorHubDealsAPI';
 import { vantorHubPlazanetAPI } from '@/features/userAuth/services/vantorHubPlazanetAPI';
 import { featureTaskLoaders } from '@/navigation/navigators/featureTaskLoaders';
 import { setFeatureTaskLoaders } from '@/navigation/featureTasks';
@@ -11,8 +12,9 @@ import { AlertType } from '@/store/dealsAndRewards/dealsAndRewardsTypes';
 /** Ties together what may not import each other. Runs once, before anything is drawn or asked for. */
 export const setUp = (): void => {
   void splashScreen.keep();
-  // The client sends the platform's current token with each request.
+  // These clients send the platform's current token with each request.
   vantorHubPlazanetAPI.setReduxStore(appStore);
+  vantorHubDealsAPI.setAppStore(appStore);
   // Links, tabs and panels start tasks of features that they do not know.
   setFeatureTaskLoaders(featureTaskLoaders);
   setCopyNotice(() => {

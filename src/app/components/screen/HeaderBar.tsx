@@ -87,7 +87,7 @@ export class HeaderBar extends Component<HeaderBarProps> {
             </AppText>
           )}
         </View>
-        <View style={styles.rightBox}>
+        <View style={[styles.rightBox, !rightIcon && rightButtonLabel == null && styles.emptyRightBox]}>
           {rightButtonLabel != null && (
             <PressArea onPress={onIconPress}>
               <AppText style={styles.rightButtonLabel} numberOfLines={1} ellipsizeMode="tail">
@@ -148,7 +148,8 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.gray20,
   },
   titles: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     paddingHorizontal: 4,
   },
   title: {
@@ -166,8 +167,11 @@ const styles = StyleSheet.create({
   rightBox: {
     width: headerBarHeight,
     height: headerBarHeight,
-    flexShrink: 1,
     justifyContent: 'center',
+  },
+  // It keeps the title in the middle, and gives way first to one that needs the room.
+  emptyRightBox: {
+    flexShrink: 1_000_000,
   },
   rightButtonLabel: {
     ...fonts.lato.medium,

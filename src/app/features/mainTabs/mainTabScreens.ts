@@ -5,7 +5,6 @@ import { lateScreen } from '@/components/screen/screenLoading';
 import { handleFirebaseNavigateAction } from '@/navigation/bannerActions';
 import { runFeatureTask } from '@/navigation/featureTasks';
 import { navigateScanReceiptsForm } from '@/navigation/navigate';
-import { notBuilt } from '@/navigation/notBuilt';
 import { onlyForSignedIn } from '@/notices/onlyForSignedIn';
 import type { StoreTask } from '@/store/appStore';
 import type { TabContentConfig } from '@/store/config/remoteConfiguration';
@@ -72,7 +71,12 @@ const screens = {
     needsNetwork: true,
     hasServicesBar: true,
   },
-  vantor_hub_deals_list: { Screen: notBuilt, props: { withNavHeaderBar }, needsNetwork: true, hasServicesBar: true },
+  vantor_hub_deals_list: {
+    Screen: late(async () => (await import('@/features/deals/components/VantorHubDealsList')).VantorHubDealsList),
+    props: { withNavHeaderBar },
+    needsNetwork: true,
+    hasServicesBar: true,
+  },
   sdk_v4_map: { Screen: lateScreen(() => import('@/features/indoorMap/screens/SdkV4Map')), needsNetwork: true },
   global_search: {
     Screen: lateScreen(() => import('@/features/globalSearch/screens/GlobalSearchScreen')),

@@ -1,5 +1,4 @@
 import type { LoadComponent } from '@/components/loading/LateComponent';
-import { notBuilt } from '@/navigation/notBuilt';
 
 export interface SectionRow {
   /** Gives the component, which gets the section's entry as `contentConfig`. Without it the section draws nothing. */
@@ -64,8 +63,12 @@ const sections = {
   fashion_articles_card_list: {
     load: async () => (await import('@/features/home/articles/FashionArticlesCardList')).FashionArticlesCardList,
   },
-  vantor_hub_deals_carousel: { load: notBuilt },
-  wordpress_deals_carousel: { load: notBuilt },
+  vantor_hub_deals_carousel: {
+    load: async () => (await import('@/features/home/deals/VantorHubDealsCarousel')).VantorHubDealsCarousel,
+  },
+  wordpress_deals_carousel: {
+    load: async () => (await import('@/features/home/deals/WordPressDealsCarousel')).WordPressDealsCarousel,
+  },
   wordpress_banner_slider: {
     load: async () => (await import('@/features/home/contentBanners/WordPressBannerSlider')).WordPressBannerSlider,
   },

@@ -19,6 +19,8 @@ export const featureTaskLoaders: FeatureTaskLoaders = {
     const { shoppingService } = await import('@/features/shopping/services/shoppingService');
     return (exclusiveOnly) => () => shoppingService.fetchShoppingServices(exclusiveOnly);
   },
+  fetchQUVAVisitorReservations: async () =>
+    (await import('@/features/booking/store/fetchQUVAVisitorReservations')).fetchQUVAVisitorReservations,
   fetchUserCoupons: async () => (await userSession()).fetchUserCoupons,
   fetchUserData: async () => (await userSession()).fetchUserData,
   fetchVisitor: async () => (await import('@/features/booking/store/quvaThunks')).quvaThunks.fetchVisitor,

@@ -30,7 +30,7 @@ export const BookingCalendarDay = ({ day, mark, isDisabled, onPress }: BookingCa
   const isPale = isDisabled && mark !== 'chosen' && mark !== 'unavailable';
   return (
     <PressArea
-      accessibilityLabel={dayjs.utc(day).format('D MMMM YYYY')}
+      accessibilityLabel={dayjs.utc(day).format('D [de] MMMM [de] YYYY')}
       accessibilityRole="radio"
       aria-checked={mark === 'chosen'}
       disabled={isDisabled}

@@ -104,7 +104,8 @@ export const QUVABookingZonesForm = ({
           onEndTimeSelected={onEndTimeSelected}
           onStartTimeSelected={onStartTimeSelected}
           startTime={startTime}
-          startTimeOptions={startTimeOptions}
+          // Time goes on while the screen is open.
+          startTimeOptions={startTimeOptions.filter(({ id }) => Date.parse(id) > now)}
         />
       </BottomSheet>
     </View>

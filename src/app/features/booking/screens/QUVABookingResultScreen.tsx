@@ -30,6 +30,7 @@ import { LoadingTypes } from '@/store/loading/loadingTypes';
 import type { QUVABooking } from '@/store/quva/bookingRecords';
 import { QUVASelectors } from '@/store/quva/quvaSlice';
 
+import { startAnew } from '../components/startAnew';
 import { quvaService } from '../services/quvaService';
 import { getServiceKind } from '../services/serviceKinds';
 import { addBookingToCalendar } from '../store/addBookingToCalendar';
@@ -239,4 +240,4 @@ const styles = StyleSheet.create({
   framed: { borderWidth: 1 },
 });
 
-export default QUVABookingResultScreen;
+export default startAnew(QUVABookingResultScreen);

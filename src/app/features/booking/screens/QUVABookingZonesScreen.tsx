@@ -35,6 +35,7 @@ import { QUVABookingZonesList } from '../components/QUVABookingZonesList';
 import { QUVABookingZonesUnitsList } from '../components/QUVABookingZonesUnitsList';
 import { type ChosenBooking, useBookingChoice } from '../components/useBookingChoice';
 import { usePaymentForm } from '../components/usePaymentForm';
+import { startAnew } from '../components/startAnew';
 import { getServiceKind } from '../services/serviceKinds';
 import { changeBookingUnit } from '../store/changeBookingUnit';
 import { findBenefitCoupon } from '../store/fetchZonesAndUnits';
@@ -259,4 +260,4 @@ const styles = StyleSheet.create({
   footnote: { ...textStyles.caption, marginTop: gaps.tight, textAlign: 'center' },
 });
 
-export default QUVABookingZonesScreen;
+export default startAnew(QUVABookingZonesScreen);

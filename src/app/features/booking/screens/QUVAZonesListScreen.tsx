@@ -24,6 +24,7 @@ import type { QUVAUnit } from '@/store/quva/bookingRecords';
 
 import { DashedLine } from '../components/DashedLine';
 import { QUVABookingConsultantItem, QUVABookingNoPreferenceItem } from '../components/QUVABookingConsultantItem';
+import { startAnew } from '../components/startAnew';
 import type { QUVAConsultant } from '../configSections';
 import { getServiceGroup } from '../services/serviceGroups';
 import { getBookingSection } from '../store/bookingSections';
@@ -148,4 +149,4 @@ const styles = StyleSheet.create({
   loading: { ...loadingPlaceholderStyle, backgroundColor: ScreenColors.main },
 });
 
-export default QUVAZonesListScreen;
+export default startAnew(QUVAZonesListScreen);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PressArea } from '@/components/buttons/PressArea';
@@ -20,6 +20,10 @@ interface ArticlesListProps<Item> extends Pick<
   FlashListProps<Item>,
   'renderItem' | 'ItemSeparatorComponent' | 'contentContainerStyle'
 > {
+  /** In place of the usual sign that the first page is on its way. */
+  renderListLoading?: (isLoadingData: boolean) => ReactNode;
+  /** Told when the filter opens and closes. */
+  onSearchVisibilityChange?: (isVisible: boolean) => void;
   /** Without the bar there is no filter either. */
   withNavHeaderBar: boolean;
   /** Title of the header bar. */

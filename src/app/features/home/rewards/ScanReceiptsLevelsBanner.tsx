@@ -9,7 +9,11 @@ import { fonts } from '@/constants/fonts';
 import { Images } from '@/constants/Images';
 import { loadingPlaceholderStyle } from '@/constants/sizes';
 import { convertScanReceiptsUserAccumulatorsCardListValue as writeAmount } from '@/features/scanReceipts/services/accumulatorAmount';
-import { scanReceipt, showRegisterToScanReceiptsDialog } from '@/features/scanReceipts/store/campaigns';
+import {
+  findCampaignAccumulator,
+  scanReceipt,
+  showRegisterToScanReceiptsDialog,
+} from '@/features/scanReceipts/store/campaigns';
 import { navigateUserProfile } from '@/navigation/navigate';
 import { fillPlaceholders } from '@/services/texts';
 import { useText } from '@/services/useText';
@@ -38,12 +42,7 @@ export const ScanReceiptsLevelsBanner = ({ contentConfig }: ReceiptBannerProps) 
       ({ campaign_id: id }) => id === contentConfig.campaign_id,
     ),
   );
-  // Of several missions the newest, which stands last.
-  const collected = useAppSelector((state) =>
-    UserSelectors.scanReceiptsAccumulators(state)
-      .filter(({ type }) => Boolean(campaign?.accumulator) && type === campaign?.accumulator)
-      .at(-1),
-  );
+  const collected = useAppSelector((state) => findCampaignAccumulator(state, campaign));
 
   const onPress = () => {
     if (!isVisitorKnown) dispatch(showRegisterToScanReceiptsDialog());

@@ -25,6 +25,8 @@ interface HeaderBarProps {
   /** Decides how to leave; is given the way back. */
   onBackPress?: (navigateBack: () => void) => void;
   onSearchValuePress?: () => void;
+  /** The visitor is to type the name of a place. */
+  isSearching?: boolean;
   searchInput: string;
   setSearchInput: (text: string) => void;
   backIcon?: ImageSourcePropType;
@@ -46,7 +48,8 @@ export class HeaderBar extends Component<HeaderBarProps> {
   }
 
   render() {
-    const { style, backgroundColor, onLayout, onSearchValuePress, searchInput, setSearchInput } = this.props;
+    const { style, backgroundColor, onLayout, onSearchValuePress, isSearching, searchInput, setSearchInput } =
+      this.props;
     const { backIcon = Images.icArrowBack, backIconTintColor = Colors.gray100 } = this.props;
 
     return (
@@ -58,6 +61,7 @@ export class HeaderBar extends Component<HeaderBarProps> {
           testID="header-back"
         />
         <SdkV4MapSearchBar
+          isSearching={isSearching}
           onInputChange={setSearchInput}
           onValuePress={onSearchValuePress}
           style={styles.search}

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextInput, type ViewStyle } from 'react-native';
 
 import { AppImage } from '@/components/image/AppImage';
@@ -14,12 +14,23 @@ interface SdkV4MapSearchBarProps {
   /** Runs when the field is pressed or gets the focus. */
   onValuePress?: () => void;
   onInputChange: (text: string) => void;
+  /** Takes the focus, also where the search was opened from elsewhere. */
+  isSearching?: boolean;
 }
 
 /** Takes the name of the place that the visitor looks for. */
-export const SdkV4MapSearchBar = ({ style, value, onValuePress, onInputChange }: SdkV4MapSearchBarProps) => {
+export const SdkV4MapSearchBar = ({
+  style,
+  value,
+  onValuePress,
+  onInputChange,
+  isSearching,
+}: SdkV4MapSearchBarProps) => {
   const text = useText();
   const input = useRef<TextInput>(null);
+  useEffect(() => {
+    if (isSearching) input.current?.focus();
+  }, [isSearching]);
   const press = () => {
     onValuePress?.();
     input.current?.focus();

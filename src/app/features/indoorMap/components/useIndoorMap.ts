@@ -257,7 +257,11 @@ export const useIndoorMap = (mapView: RefObject<MapController | null>) => {
 
     showSearchView: () => setSearch((open) => open ?? 'place'),
     openSearch: setSearch,
-    hideAnySearchView,
+    /** The field lets go of the focus too, or the next press on it would open nothing. */
+    leaveSearch: () => {
+      hideAnySearchView();
+      closeSearch();
+    },
     changeSearchInput: (text: string) => {
       setSearchInput(text);
       void findPlaces(text);

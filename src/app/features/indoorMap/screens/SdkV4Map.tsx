@@ -43,6 +43,7 @@ const SdkV4Map = () => {
       <ScreenStatusBar />
       <HeaderBar
         backgroundColor={ScreenColors.main}
+        isSearching={map.search !== undefined}
         onBackPress={map.goBack}
         onSearchValuePress={map.showSearchView}
         searchInput={map.searchInput}
@@ -143,7 +144,7 @@ const SdkV4Map = () => {
           <SdkV4MapSearchView
             key={map.search}
             maps={maps}
-            onBackPress={map.hideAnySearchView}
+            onBackPress={map.leaveSearch}
             onItemPress={searchTargets[map.search]}
             searchResults={map.searchResults}
             style={[styles.cover, styles.above]}

@@ -14,7 +14,8 @@ import { StoreCarLocationSelectors } from '@/store/storeCarLocation/storeCarLoca
 const activeStates = ['paid', 'started', 'locked'];
 const hoursBeforeStart = 48;
 
-const isUnderWay = ({ state, startDate }: QUVABooking, end: string, now: number) =>
+/** From two days before its start until `end`; both bounds are open. */
+export const isUnderWay = ({ state, startDate }: QUVABooking, end: string, now: number): boolean =>
   activeStates.includes(state) &&
   dayjs(startDate).subtract(hoursBeforeStart, 'hour').isBefore(now) &&
   dayjs(end).isAfter(now);

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppImage } from '@/components/image/AppImage';
+import { AndroidBackHandlerWithNavigationListener } from '@/components/screen/AndroidBackHandlerWithNavigationListener';
 import { HeaderBar } from '@/components/screen/HeaderBar';
 import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { AppText } from '@/components/text/AppText';
@@ -40,6 +41,12 @@ const PromotionQRCodeScanScreen = () => {
   );
   const isOver = isRunning && hasFocus && secondsLeft === 0;
 
+  /** Past the promotion's details, which would offer to use the coupon once more. */
+  const leave = () => {
+    dispatch(leaveToRewardsTab());
+    return true;
+  };
+
   useEffect(() => {
     void dispatch(userSession.fetchUserCoupons());
   }, [dispatch]);
@@ -51,10 +58,8 @@ const PromotionQRCodeScanScreen = () => {
   return (
     <View style={styles.screen}>
       <ScreenStatusBar />
-      <HeaderBar
-        onBackPress={() => dispatch(leaveToRewardsTab())}
-        title={text('deals_and_rewards_screen_section_button_label')}
-      />
+      <AndroidBackHandlerWithNavigationListener onBackPress={leave} />
+      <HeaderBar onBackPress={leave} title={text('deals_and_rewards_screen_section_button_label')} />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + gaps.wide }]}>
         <PromotionHead
           state={text('deals_and_rewards_promotion_details_active_label')}

@@ -9,17 +9,13 @@ import { AppText } from '@/components/text/AppText';
 import { BundledImages } from '@/constants/BundledImages';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
-import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
-import { hideDialog, showMessageDialog } from '@/notices/dialogs';
-import { openEmailLink } from '@/services/links';
 import { renderStringWithEmbeddedLinks } from '@/services/texts';
 import { useText } from '@/services/useText';
-import { ConfigSelectors } from '@/store/config/configSlice';
 import type { UserAccumulator } from '@/store/dealsAndRewards/rewardRecords';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { UserSelectors } from '@/store/user/userSlice';
 
-import { convertScanReceiptsUserAccumulatorsCardListValue } from '../services/accumulatorAmount';
+import { useAccumulatorCard } from './useAccumulatorCard';
 
 export const SCAN_RECEIPTS_USER_ACCUMULATORS_SMALL_CARD_LIST_ITEM_HEIGHT = 85;
 export const SCAN_RECEIPTS_USER_ACCUMULATORS_SMALL_CARD_LIST_ITEM_SEPARATOR_WIDTH = 20;
@@ -48,33 +44,11 @@ interface SmallCardProps {
 
 /** What the visitor has collected, of how much; a press offers to write to the campaign. */
 export const ScanReceiptsUserAccumulatorsSmallCardListItem = ({ style, data }: SmallCardProps) => {
-  const dispatch = useAppDispatch();
   const text = useText();
-  const config = useAppSelector(ConfigSelectors.scanReceiptsConfig);
-  const backgroundColor = useAppSelector((state) => ConfigSelectors.themeConfig(state).scan_receipts_background_color);
-  const settings = config?.campaigns?.find(({ accumulator }) => accumulator === data.type)?.accumulator_card;
-  const balance = convertScanReceiptsUserAccumulatorsCardListValue(data.balance, settings);
-  const limit = convertScanReceiptsUserAccumulatorsCardListValue(data.limit, settings);
-
-  const writeEmail = () => {
-    dispatch(hideDialog());
-    void openEmailLink(config?.contact_email ?? '');
-  };
-  const offerContact = () =>
-    dispatch(
-      showMessageDialog(
-        text('scan_receipts_contact_email_dialog_title_label'),
-        text('scan_receipts_contact_email_dialog_description_label'),
-        text('scan_receipts_contact_email_dialog_button'),
-        writeEmail,
-      ),
-    );
+  const { balance, limit, backgroundColor, offerContact } = useAccumulatorCard(data);
 
   return (
-    <PressArea
-      onPress={() => dispatch(checkNetworkConnection(offerContact))}
-      style={[styles.card, { backgroundColor }, style]}
-    >
+    <PressArea onPress={offerContact} style={[styles.card, { backgroundColor }, style]}>
       <AppImage
         fit="cover"
         source={{ uri: BundledImages.scanReceiptsSmallCardBackground }}

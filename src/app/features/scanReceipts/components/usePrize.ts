@@ -3,9 +3,9 @@ import { useText } from '@/services/useText';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import type { AccumulatorLevel } from '@/store/dealsAndRewards/rewardRecords';
 import { useAppSelector } from '@/store/hooks';
-import { UserSelectors } from '@/store/user/userSlice';
 
 import { convertScanReceiptsUserAccumulatorsCardListValue } from '../services/accumulatorAmount';
+import { findCampaignAccumulator } from '../store/campaigns';
 
 /** What a prize's card says, and whether the visitor has reached it: without a balance to tell, every prize counts. */
 export const usePrize = ({ level, limit }: AccumulatorLevel, campaignId?: string) => {
@@ -13,9 +13,7 @@ export const usePrize = ({ level, limit }: AccumulatorLevel, campaignId?: string
   const campaign = useAppSelector(ConfigSelectors.scanReceiptsConfig)?.campaigns?.find(
     ({ id }) => campaignId !== undefined && id === campaignId,
   );
-  const accumulator = useAppSelector(UserSelectors.scanReceiptsAccumulators).find(
-    ({ type }) => campaign?.accumulator !== undefined && type === campaign.accumulator,
-  );
+  const accumulator = useAppSelector((state) => findCampaignAccumulator(state, campaign));
   const ownLimit = accumulator?.levels?.find((one) => one.level === level)?.limit ?? 0;
 
   return {

@@ -51,6 +51,15 @@ export const showRegisterToScanReceiptsDialog = (): StoreTask<void> => (dispatch
   );
 };
 
+/** What the visitor has collected in a campaign: of several missions the newest, which stands last. */
+export const findCampaignAccumulator = (
+  state: RootState,
+  campaign?: ScanReceiptsCampaignConfig,
+): UserAccumulator | undefined =>
+  UserSelectors.scanReceiptsAccumulators(state)
+    .filter(({ type }) => Boolean(campaign?.accumulator) && type === campaign?.accumulator)
+    .at(-1);
+
 /** The level that the visitor is collecting for; behind the last one that last one, and none without levels. */
 export const getScanReceiptsUserCurrentLevel = ({
   levels,

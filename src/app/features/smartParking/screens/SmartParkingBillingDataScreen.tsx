@@ -36,7 +36,7 @@ const SmartParkingBillingDataScreen = () => {
   const defaultBox = useAppSelector(ConfigSelectors.smartParkingConfig)?.profile_default_form?.consent_item;
   const [type, setType] = useState<Type>(ProfileType.PERSONAL);
   // Only what the visitor has changed: all else follows the profiles, which may arrive while the form is open.
-  const [typed, setTyped] = useState<Partial<Record<Type, BillingForm>>>({});
+  const [typed, setTyped] = useState<Partial<Record<Type, Partial<BillingForm>>>>({});
   const [chosenDefault, setChosenDefault] = useState<Type>();
   const [emailError, setEmailError] = useState('');
   const [isLoaded, setIsLoaded] = useState(false);
@@ -56,12 +56,13 @@ const SmartParkingBillingDataScreen = () => {
 
   const stored = toBillingForm(profiles?.find(({ profileType }) => profileType === type));
   const form: BillingForm = {
-    ...(typed[type] ?? stored),
+    ...stored,
+    ...typed[type],
     isDefault: chosenDefault ? chosenDefault === type : stored.isDefault,
   };
 
   const change = (changes: Partial<BillingForm>) =>
-    setTyped((current) => ({ ...current, [type]: { ...(current[type] ?? stored), ...changes } }));
+    setTyped((current) => ({ ...current, [type]: { ...current[type], ...changes } }));
 
   const showCountriesDialog = useCountryPicker({ onChoose: (country) => change({ country }) });
 

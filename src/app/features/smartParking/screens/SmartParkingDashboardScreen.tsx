@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MainButton } from '@/components/buttons/MainButton';
 import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
+import { AndroidBackHandlerWithNavigationListener } from '@/components/screen/AndroidBackHandlerWithNavigationListener';
 import { HeaderBar } from '@/components/screen/HeaderBar';
 import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
@@ -49,6 +50,12 @@ type Sheet =
   | { kind: 'removal' };
 
 const mostTiles = 5;
+
+/** Past the registration that led here, which is done with. */
+const leaveToMain = () => {
+  navigateMain(true);
+  return true;
+};
 
 /** The home of who parks without a ticket. */
 const SmartParkingDashboardScreen = () => {
@@ -176,10 +183,11 @@ const SmartParkingDashboardScreen = () => {
   return (
     <View style={styles.screen}>
       <ScreenStatusBar />
+      {fromRegister && <AndroidBackHandlerWithNavigationListener onBackPress={leaveToMain} />}
       <HeaderBar
         backgroundColor={Colors.transparent}
         miniTitle={text('smart_parking_register_data_screen_mini_title')}
-        onBackPress={fromRegister ? () => navigateMain(true) : undefined}
+        onBackPress={fromRegister ? leaveToMain : undefined}
         title={text('smart_parking_dashboard_screen_title_vehicle')}
       />
       <FlatList

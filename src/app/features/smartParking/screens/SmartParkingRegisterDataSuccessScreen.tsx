@@ -21,7 +21,10 @@ const SmartParkingRegisterDataSuccessScreen = () => {
     void dispatch(runUnseenFeatureTask('fetchUserData'));
   }, [dispatch]);
 
-  const registered = fillPlaceholders(text('smart_parking_register_data_success_screen_description'), { licensePlate });
+  const registered = fillPlaceholders(text('smart_parking_register_data_success_screen_description'), {
+    // As the list of cars shows it, however it was typed.
+    licensePlate: licensePlate?.toUpperCase(),
+  });
   const card = rovantaCard ? text('smart_parking_add_rovanta_card_success') : '';
 
   return (

@@ -53,10 +53,10 @@ test('billing data that arrives late fills what was not typed yet, and is not wi
   wire.on('PUT', '/edit_visitor_billing_profiles/v1/b1', refused, accepted(profile));
   await openScreen(screens, () => navigateSmartParkingBillingData());
   await fireEvent.press(screen.getByText('Save'));
+  await fireEvent.changeText(screen.getByLabelText('Name'), 'Maria');
   await act(async () => answer());
   await waitFor(() => expect(screen.getByLabelText('Address').props.value).toBe('Rua Nova, 1'));
 
-  await fireEvent.changeText(screen.getByLabelText('Name'), 'Maria');
   await fireEvent.press(screen.getByText('Save'));
   await waitFor(() => expect(DialogSelectors.isShowingDialog(appStore.getState())).toBe(true));
   expect(openRoute()).toBe('SmartParkingBillingData');

@@ -35,3 +35,7 @@ export const getUnlockTime = (result: APIResponse): string | undefined => {
 /** Whether the platform no longer accepts the visitor's session. */
 export const isSessionDead = (result: APIResponse): boolean =>
   result.status === 401 && String(bodyOf(result)?.value?.[0]?.errorCode) === '10000';
+
+/** Whether a change of the password was refused because the current one is wrong. */
+export const isWrongPassword = (result: APIResponse): boolean =>
+  !isSessionDead(result) && [result.status, bodyOf(result)?.status].includes(401);

@@ -22,9 +22,9 @@ import type { StoreTask } from '@/store/appStore';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { QUVAConfigType } from '@/store/config/configTypes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { QUVASelectors } from '@/store/quva/quvaSlice';
 import type { ShoppingService } from '@/store/shopping/shoppingRecords';
 
+import { countRunningParkingSpots } from '../countRunningParkingSpots';
 import { openShoppingServicesList } from '../store/quickAccessTasks';
 import { ShoppingServicesStatus } from './ShoppingServicesStatus';
 
@@ -56,19 +56,12 @@ const cards: Partial<Record<string, QuickAccessCard>> = {
   parking_spot: { open: () => runFeatureTask('startQUVAFlow', QUVAConfigType.PARKING_SPOT, true) },
 };
 
-const runningStates = ['paid', 'started', 'locked'];
-
 /** A shortcut. That of the parking spots counts the visitor's bookings. */
 export const QuickAccessCardListItem = ({ listSize, index, type, servicesData }: QuickAccessCardListItemProps) => {
   const dispatch = useAppDispatch();
   const text = useText();
   const color = useAppSelector((state) => ConfigSelectors.themeConfig(state).action_color);
-  const bookingCount = useAppSelector(
-    (state) =>
-      (QUVASelectors.quvaVisitorReservations(state, QUVAConfigType.PARKING_SPOT) ?? []).filter((booking) =>
-        runningStates.includes(booking.state),
-      ).length,
-  );
+  const bookingCount = useAppSelector(countRunningParkingSpots);
 
   const card = Object.hasOwn(cards, type) ? cards[type] : undefined;
   const isParking = type === 'parking_spot';

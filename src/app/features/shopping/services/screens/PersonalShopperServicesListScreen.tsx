@@ -56,7 +56,10 @@ const PersonalShopperServicesListScreen = () => {
   return (
     <View style={styles.screen}>
       <ScreenStatusBar backgroundColor={Colors.transparent} />
-      {picture && <AppImage priority="high" source={{ uri: picture }} style={styles.picture} />}
+      {picture && (
+        // A low window would not show the whole picture in its full width.
+        <AppImage contentPosition="top" fit="cover" priority="high" source={{ uri: picture }} style={styles.picture} />
+      )}
       <HeaderBar backIconTintColor={Colors.gray0} backgroundColor={Colors.transparent} style={styles.header} />
       <ScrollView
         bounces={false}
@@ -83,7 +86,7 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', top: -0.01 * window.height, width: window.width, height: 0.43 * window.height },
   header: { borderBottomWidth: 0 },
   // Leaves room for what the picture shows between the words and the card.
-  texts: { minHeight: 0.24 * window.height, gap: 8, paddingHorizontal: 32, paddingBottom: 88 },
+  texts: { minHeight: 0.24 * window.height, gap: 8, paddingHorizontal: 20, paddingBottom: 100 },
   title: { ...textStyles.title, textAlign: 'center', color: Colors.gray0 },
   description: { ...textStyles.lead, textAlign: 'center', color: Colors.gray0 },
 });

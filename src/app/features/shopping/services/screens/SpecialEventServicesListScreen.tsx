@@ -119,7 +119,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: -0.01 * window.height,
     width: window.width,
-    height: 0.75 * window.height,
+    // In a low window too, the picture takes the full width.
+    height: Math.max(0.75 * window.height, 1.623 * window.width),
   },
   teddoraPicture: {
     position: 'absolute',

@@ -1,0 +1,39 @@
+import { isWrongPassword } from '@/features/userAuth/services/accountErrors';
+import { generateChangeUserEmailDeeplinkURL } from '@/features/userAuth/services/emailLinks';
+import { userService } from '@/features/userAuth/services/userService';
+import { savedSignIn } from '@/features/userAuth/store/savedSignIn';
+import { userSession } from '@/features/userAuth/store/userSession';
+import { underLoading } from '@/notices/underLoading';
+import type { StoreTask } from '@/store/appStore';
+import { UserActions, UserSelectors } from '@/store/user/userSlice';
+
+/** Has a link mailed that confirms the new address; tells whether it is on its way. */
+export const requestEmailChange =
+  (oldEmail: string, newEmail: string): StoreTask<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const link = dispatch(generateChangeUserEmailDeeplinkURL({ oldEmail, newEmail }));
+    const session = UserSelectors.auth(getState())?.token ?? '';
+    const { isSuccessful } = await dispatch(underLoading(userService.changeEmail(session, newEmail, link)));
+    return isSuccessful;
+  };
+
+/** What the device keeps to stay signed in has to follow the new password. */
+const keepNewPassword =
+  (password: string, session?: string): StoreTask<Promise<void>> =>
+  async (dispatch) => {
+    if (session) dispatch(UserActions.setUserToken(session));
+    await dispatch(userSession.persistUserState());
+    const saved = await savedSignIn.read();
+    if (saved) await savedSignIn.write(saved.username, password);
+  };
+
+export type PasswordChange = 'changed' | 'wrongPassword' | 'failed';
+
+export const changePassword = (current: string, next: string): StoreTask<Promise<PasswordChange>> =>
+  underLoading(async (dispatch, getState) => {
+    const session = UserSelectors.auth(getState())?.token ?? '';
+    const result = await dispatch(userService.resetLoggedInPassword(current, next, session));
+    if (!result.isSuccessful) return isWrongPassword(result) ? 'wrongPassword' : 'failed';
+    await dispatch(keepNewPassword(next, result.data?.tokenUser));
+    return 'changed';
+  });

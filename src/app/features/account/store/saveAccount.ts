@@ -1,0 +1,76 @@
+import { userService } from '@/features/userAuth/services/userService';
+import { userSession } from '@/features/userAuth/store/userSession';
+import { TrackingEventActions, TrackingEventCategories, trackEvent } from '@/navigation/analytics';
+import { navigationService } from '@/navigation/navigationService';
+import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
+import { hideDialog, showGenericErrorDialog, showMessageDialog } from '@/notices/dialogs';
+import { underLoading } from '@/notices/underLoading';
+import { getText } from '@/services/useText';
+import type { StoreTask } from '@/store/appStore';
+import type { User } from '@/store/user/userRecords';
+import { UserSelectors } from '@/store/user/userSlice';
+
+const leaveScreen = (): StoreTask<void> => (dispatch) => {
+  dispatch(hideDialog());
+  navigationService.goBack();
+};
+
+const sendAccount =
+  (changes: Partial<User>): StoreTask<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { user, auth } = UserSelectors.state(getState());
+    if (!user) return;
+    const account = { ...user, ...changes, tokenUser: auth?.token ?? '' };
+    const { isSuccessful } = await dispatch(underLoading(userService.editUser(account)));
+    if (!isSuccessful) {
+      dispatch(showGenericErrorDialog());
+      return;
+    }
+    trackEvent({
+      eventCategory: TrackingEventCategories.EDIT_PROFILE,
+      eventAction: TrackingEventActions.EDIT,
+      eventName: user.email,
+    });
+    void dispatch(userSession.fetchUser());
+    const text = (key: string) => getText(getState(), key);
+    const leave = () => dispatch(leaveScreen());
+    dispatch(
+      showMessageDialog(
+        text('edit_profile_success_dialog_title_label'),
+        text('edit_profile_success_dialog_description_label'),
+        text('edit_profile_success_dialog_button'),
+        leave,
+        null,
+        null,
+        leave,
+      ),
+    );
+  };
+
+/** Sends the account with what the visitor has changed. When it is saved, the screen closes with the message about it. */
+export const saveAccount =
+  (changes: Partial<User>): StoreTask<void> =>
+  (dispatch, getState) => {
+    if (!UserSelectors.user(getState())) return;
+    dispatch(checkNetworkConnection(() => void dispatch(sendAccount(changes))));
+  };
+
+/** The way back out of a form with changes in it. */
+export const askBeforeLeaving =
+  (save: () => void): StoreTask<void> =>
+  (dispatch, getState) => {
+    const text = (key: string) => getText(getState(), `leaving_screen_dialog_${key}`);
+    dispatch(
+      showMessageDialog(
+        text('title_label'),
+        text('description_label'),
+        text('save_changes_button'),
+        () => {
+          dispatch(hideDialog());
+          save();
+        },
+        text('leave_button'),
+        () => dispatch(leaveScreen()),
+      ),
+    );
+  };

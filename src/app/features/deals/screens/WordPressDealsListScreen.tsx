@@ -1,0 +1,5 @@
+import { WordPressDealsList } from '../components/WordPressDealsList';
+
+const WordPressDealsListScreen = () => <WordPressDealsList withNavHeaderBar />;
+
+export default WordPressDealsListScreen;

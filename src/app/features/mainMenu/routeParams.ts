@@ -1,7 +1,0 @@
-declare module '@/navigation/routeParams' {
-  interface RouteParams {
-    SubMenu: { subItems?: object[]; myAccount?: boolean };
-  }
-}
-
-export {};
