@@ -1,7 +1,7 @@
 import { escape, webPage } from './webPage.mjs';
 
 const look = `
-  button { padding: 10px 16px; border: 1px solid #ccd5d7; border-radius: 12px; background: #fff; font: inherit; }
+  button { margin: 8px 4px 0 0; padding: 10px 16px; border: 1px solid #ccd5d7; border-radius: 12px; background: #fff; font: inherit; }
   section { margin: 16px 0; padding: 16px; border: 1px solid #e4e9ea; border-radius: 12px; background: #fff; }`;
 
 const press = `
@@ -14,9 +14,13 @@ const press = `
 
 const button = (label, value) => `<button value="${escape(JSON.stringify(value))}">${label}</button>`;
 
+const states = { paid: 'por começar', started: 'em curso', pending: 'à espera do pagamento' };
+
+const timeOf = (date) => new Date(date).toLocaleString('pt-PT', { dateStyle: 'short', timeStyle: 'short' });
+
 const describe = ({ booking, name, email, state, start, end }) => `
 <section>
-<b>${escape(name)}</b> <small>${escape(email)}, ${escape(state)}, ${escape(start)} a ${escape(end)}</small>
+<b>${escape(name)}</b> <small>${escape(email)}, ${states[state]}, de ${timeOf(start)} a ${timeOf(end)}</small>
 ${button('Começa já', { booking, startsIn: 0, minutes: 60 })}
 ${button('Começa daqui a um minuto', { booking, startsIn: 1, minutes: 60 })}
 ${button('Acaba daqui a um minuto', { booking, startsIn: -59, minutes: 60 })}

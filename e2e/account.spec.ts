@@ -58,7 +58,7 @@ test('details are edited: left without saving they are as before, saved they are
 
   await page.reload();
   await openMenu(page);
-  await expect(page.getByText('Marta Ribeiro')).toBeVisible();
+  await expect(page.getByText('Marta Ribeiro', { exact: true })).toBeVisible();
   const [{ body }] = await centre.requests(accounts, 'edit_user');
   expect(body).toMatchObject({ locality: 'Porto', postalCode: '4700-034', newsletter: true, smsUnsubscribe: false });
 });
@@ -83,7 +83,7 @@ test('with a new password the visitor stays signed in, also when the session end
   await expect
     .poll(async () => (await centre.requests(accounts, 'login')).at(-1))
     .toMatchObject({ body: { password: 'Ribeira2027!' }, status: 200 });
-  await expect(page.getByText('Marta Figueira')).toBeVisible();
+  await expect(page.getByText('Marta Figueira', { exact: true })).toBeVisible();
 });
 
 test('a deletion that fails is told; one that works takes the account away', async ({ page, centre }) => {

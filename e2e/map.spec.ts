@@ -26,7 +26,9 @@ const tapPlace = async (page: Page, name: string) => {
 
 const choose = async (page: Page, field: string, text: string, place: string) => {
   await page.getByText(field).tap();
-  await page.getByLabel('Procurar no mapa').fill(text);
+  // The visitor can type at once.
+  await expect(page.getByLabel('Procurar no mapa')).toBeFocused();
+  await page.keyboard.type(text);
   await page.getByRole('button', { name: place }).tap();
 };
 

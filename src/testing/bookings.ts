@@ -1,3 +1,5 @@
+import { mapBookingResponse } from '@/features/booking/services/quvaMappers';
+import type { BookingDTO } from '@/features/booking/services/quvaRecords';
 import { appStore } from '@/store/appStore';
 import { ConfigActions } from '@/store/config/configSlice';
 import type { RemoteConfiguration } from '@/store/config/remoteConfiguration';
@@ -42,6 +44,8 @@ export const configureBookings = (rest: RemoteConfiguration = {}): void => {
         services: {
           quva: { endpoints, timeout: 5000, shopping_center_id: 'the centre' },
           one_signal: { endpoints, timeout: 5000, app_id: 'push' },
+          sms_pro: { endpoints, timeout: 5000 },
+          word_press: { endpoints, timeout: 5000 },
         },
       },
     }),
@@ -52,6 +56,7 @@ export const configureBookings = (rest: RemoteConfiguration = {}): void => {
       quva_api_key: 'quva-key',
       token: 'shared',
       onesignal_api: 'http://push.test',
+      sms_api: 'http://sms.test',
     }),
   );
 };
@@ -89,3 +94,6 @@ export const bookingDTO = (uuid: string, rest: Record<string, any> = {}) => ({
   state: 'paid',
   ...rest,
 });
+
+/** The same as the app keeps it. */
+export const makeBooking = (booking: ReturnType<typeof bookingDTO>) => mapBookingResponse(booking as BookingDTO);

@@ -73,7 +73,7 @@ type FeatureTask<Name extends keyof FeatureTasks> = (
 ) => StoreTask<FeatureTasks[Name]['answer'] | Promise<FeatureTasks[Name]['answer']>>;
 
 export type FeatureTaskLoaders = {
-  [Name in keyof FeatureTasks]: (() => Promise<FeatureTask<Name>>) | undefined;
+  [Name in keyof FeatureTasks]: () => Promise<FeatureTask<Name>>;
 };
 
 let loaders: Partial<FeatureTaskLoaders> = {};
@@ -82,7 +82,7 @@ export const setFeatureTaskLoaders = (featureTaskLoaders: Partial<FeatureTaskLoa
   loaders = featureTaskLoaders;
 };
 
-/** Runs a feature's task; answers nothing when this build has no such feature. */
+/** Runs a feature's task; answers nothing when it cannot be loaded. */
 export const runFeatureTask =
   <Name extends keyof FeatureTasks>(
     name: Name,

@@ -57,6 +57,11 @@ export const PlatformWebView = ({
   const uri = source && 'uri' in source ? source.uri : undefined;
   /** A load that was announced when its address was given. */
   const announced = useRef<string | undefined>(undefined);
+  /** The page keeps its listener for as long as it shows: what decides by then is another function. */
+  const decide = useRef(onShouldStartLoadWithRequest);
+  useEffect(() => {
+    decide.current = onShouldStartLoadWithRequest;
+  });
 
   useImperativeHandle(ref, () => ({
     injectJavaScript: (script) => runScript(getDocument(frame.current), script),
@@ -111,8 +116,7 @@ export const PlatformWebView = ({
     const link = (press.target as Element | null)?.closest?.('a[href]') as HTMLAnchorElement | null;
     if (!link || press.defaultPrevented) return;
     const isAllowed =
-      onShouldStartLoadWithRequest?.({ ...describe(link.href, false), navigationType: 'click', isTopFrame: true }) ??
-      true;
+      decide.current?.({ ...describe(link.href, false), navigationType: 'click', isTopFrame: true }) ?? true;
     const isPage = /^https?:/.test(link.href) && !link.hasAttribute('download');
     if (!isAllowed || isPage) press.preventDefault();
     // In place, also where the link asks for a window of its own, and without an entry in the browser's history: its

@@ -73,6 +73,8 @@ export const runCall = async <Data, Arguments extends unknown[]>(
       headers: { ...backEnd.getHeaders?.(service), ...row.headers?.(...args) },
       timeout: service.timeout,
       validateStatus: () => true,
+      // No back end takes part in it, and looking for its cookie would hold back each request in the browser.
+      xsrfCookieName: '',
     });
     const read = row.read ?? backEnd.read ?? readBody;
     return read(answer, isAccepted(answer.status, row.success)) as APIResponse<Data>;

@@ -1,5 +1,6 @@
 import { requestShoppingInfo } from '@/features/shopping/info/store/requestShoppingInfo';
 import { runUnseenFeatureTask } from '@/navigation/featureTasks';
+import { whenIdle } from '@/platform/idle';
 import type { StoreTask } from '@/store/appStore';
 import {
   _getAndFetchHorizontalHeaderLogoUrl,
@@ -14,13 +15,17 @@ export const getAndFetchExtraAppData = (): StoreTask => (dispatch) => {
   const run = (task: StoreTask<Promise<void>>) => void dispatch(task).catch(() => undefined);
 
   void dispatch(requestShoppingInfo());
-  run(runUnseenFeatureTask('getAndFetchStores', true));
-  run(runUnseenFeatureTask('getAndFetchStoreCategories', true));
-  run(runUnseenFeatureTask('getAndFetchStoresOpeningHours', true));
   run(_getAndFetchTabImages());
   run(_getAndFetchWalkthtoughPageImages());
   run(_getAndFetchMainHeaderLogoUrl());
   run(_getAndFetchHorizontalHeaderLogoUrl());
-  run(_getAndFetchMoreListImages());
-  run(runUnseenFeatureTask('fetchWordPressBanners'));
+
+  // What the first screen does not show may not hold it back.
+  void whenIdle().then(() => {
+    run(runUnseenFeatureTask('getAndFetchStores', true));
+    run(runUnseenFeatureTask('getAndFetchStoreCategories', true));
+    run(runUnseenFeatureTask('getAndFetchStoresOpeningHours', true));
+    run(_getAndFetchMoreListImages());
+    run(runUnseenFeatureTask('fetchWordPressBanners'));
+  });
 };

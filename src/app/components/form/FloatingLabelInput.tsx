@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
   box: { flexDirection: 'row', borderWidth: 1, borderRadius: 8 },
   inner: { flex: 1, paddingHorizontal: 20, borderRadius: 7, ...platformStyles.inner },
   innerWithError: { backgroundColor: Colors.pink10 },
-  hint: { position: 'absolute', left: 19, right: 19, lineHeight: 20 },
+  hint: { position: 'absolute', left: 19, right: 8, lineHeight: 20 },
   row: { flexDirection: 'row', alignItems: 'center' },
   activeRow: { marginTop: 8 },
   input: { flex: 1, minWidth: 0, ...platformStyles.input },

@@ -7,7 +7,7 @@ import { ROUTE_NAMES } from '@/navigation/routeNames';
 import type { RouteName } from '@/navigation/routeNames';
 
 /** Where each screen comes from. A screen is loaded when it is first opened. */
-const screens: Record<Exclude<RouteName, 'Main'>, ScreenLoader | undefined> = {
+const screens: Record<Exclude<RouteName, 'Main'>, ScreenLoader> = {
   Walkthrough: () => import('@/features/walkthrough/screens/WalkthroughScreen'),
   GlobalSearch: () => import('@/features/globalSearch/screens/GlobalSearchScreen'),
   UserAuthLogin: () => import('@/features/userAuth/screens/UserAuthLoginScreen'),
@@ -138,15 +138,8 @@ const screens: Record<Exclude<RouteName, 'Main'>, ScreenLoader | undefined> = {
   LoyaltyCouponDetails: () => import('@/features/loyaltyCoupons/screens/LoyaltyCouponDetailsScreen'),
 };
 
-const ComingScreen = lateScreen(() => import('@/navigation/navigators/ComingScreen'));
-
-const componentOf = (name: RouteName): ComponentType => {
-  // The tabs are the first thing that most visitors see, and the first screen is never reported: nothing may be late.
-  if (name === 'Main') {
-    return MainTabNavigator;
-  }
-  const load = screens[name];
-  return load ? lateScreen(load) : ComingScreen;
-};
+// The tabs are the first thing that most visitors see, and the first screen is never reported: they are not late.
+const componentOf = (name: RouteName): ComponentType =>
+  name === 'Main' ? MainTabNavigator : lateScreen(screens[name]);
 
 export const routes = ROUTE_NAMES.map((name) => ({ name, component: componentOf(name) }));

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -6,7 +6,6 @@ import { LoopingAnimation } from '@/components/animation/LoopingAnimation';
 import { MainButton } from '@/components/buttons/MainButton';
 import { AppImage } from '@/components/image/AppImage';
 import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
-import { Snackbar } from '@/components/snackbar/Snackbar';
 import { AppText } from '@/components/text/AppText';
 import { Animations } from '@/constants/Animations';
 import { Colors, ScreenColors } from '@/constants/Colors';
@@ -24,16 +23,15 @@ import { fillPlaceholders } from '@/services/texts';
 import { useText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
 import { QUVAConfigType } from '@/store/config/configTypes';
-import { AlertType } from '@/store/dealsAndRewards/dealsAndRewardsTypes';
 import { useAppDispatch } from '@/store/hooks';
 import { LoadingTypes } from '@/store/loading/loadingTypes';
 import type { QUVABooking } from '@/store/quva/bookingRecords';
 import { QUVASelectors } from '@/store/quva/quvaSlice';
 
 import { startAnew } from '../components/startAnew';
+import { useCalendarEntry } from '../components/useCalendarEntry';
 import { quvaService } from '../services/quvaService';
 import { getServiceKind } from '../services/serviceKinds';
-import { addBookingToCalendar } from '../store/addBookingToCalendar';
 import { canExtendQUVABooking } from '../store/canExtendQUVABooking';
 import { fetchQUVAVisitorReservations } from '../store/fetchQUVAVisitorReservations';
 
@@ -125,19 +123,16 @@ const QUVABookingResultScreen = () => {
   const text = useText();
   const { top, bottom } = useSafeAreaInsets();
   const { title, description, label, onPress } = useResult(params);
-  /** How each attempt to save the booking in the calendar ended; every attempt gets a notice of its own. */
-  const [calendarOutcome, setCalendarOutcome] = useState<{ attempt: number; isSaved: boolean }>();
+  const { addToCalendar, notice } = useCalendarEntry(quvaConfigType);
 
   const refresh = useEffectEvent(() => {
     if (reason === 'booking_canceled' || reason === 'booking_confirmed') dispatch(refreshReservations());
   });
   useEffect(() => refresh(), []);
 
-  const addToCalendar = async () => {
+  const saveInCalendar = async () => {
     const booking = await dispatch(fetchBooking(bookingId));
-    if (!booking) return;
-    const isSaved = await dispatch(addBookingToCalendar(quvaConfigType, booking));
-    setCalendarOutcome((former) => ({ attempt: (former?.attempt ?? 0) + 1, isSaved }));
+    if (booking) await addToCalendar(booking);
   };
 
   const isChristmas = quvaConfigType === QUVAConfigType.CHRISTMAS;
@@ -190,7 +185,7 @@ const QUVABookingResultScreen = () => {
             iconAtEnd={Images.icAddCalendar}
             label={text('quva_booking_add_to_calendar_label')}
             look="plain"
-            onPress={() => void addToCalendar()}
+            onPress={() => void saveInCalendar()}
             style={hasTeddoraLook && [styles.framed, { borderColor: calendarColor }]}
           />
         )}
@@ -203,18 +198,7 @@ const QUVABookingResultScreen = () => {
           />
         )}
       </View>
-      {calendarOutcome && (
-        <Snackbar
-          customIsPressDisable
-          customMessage={text(
-            calendarOutcome.isSaved
-              ? 'quva_booking_add_to_calendar_success_label'
-              : 'quva_booking_add_to_calendar_error_label',
-          )}
-          customType={calendarOutcome.isSaved ? AlertType.SUCCESS : AlertType.ERROR}
-          key={calendarOutcome.attempt}
-        />
-      )}
+      {notice}
     </View>
   );
 };

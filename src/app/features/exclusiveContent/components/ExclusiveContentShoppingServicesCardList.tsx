@@ -19,16 +19,18 @@ import type { ShoppingService } from '@/store/shopping/shoppingRecords';
 import { useExclusiveChannel } from '../services/useExclusiveChannel';
 import { ExclusiveContentCardList } from './ExclusiveContentCardList';
 
-const CARD_WIDTH = 90;
-const CARD_HEIGHT = 80;
-const TEXT_SIZE = 16;
+const EXCLUSIVE_CONTENT_SHOPPING_SERVICES_CARD_LIST_ITEM_WIDTH = 90;
+const EXCLUSIVE_CONTENT_SHOPPING_SERVICES_CARD_LIST_ITEM_CARD_HEIGHT = 80;
+const EXCLUSIVE_CONTENT_SHOPPING_SERVICES_CARD_LIST_ITEM_TEXT_SIZE = 16;
 const TITLE_GAP = 10;
 /** What letters need below the last line, whose height is that of the font. */
 const DESCENT = 3;
 
 /** Height of a card whose title has so many lines. */
 const exclusiveContentShoppingServicesCardListItemHeight = (lines: number) =>
-  CARD_HEIGHT + TEXT_SIZE * lines + TITLE_GAP;
+  EXCLUSIVE_CONTENT_SHOPPING_SERVICES_CARD_LIST_ITEM_CARD_HEIGHT +
+  EXCLUSIVE_CONTENT_SHOPPING_SERVICES_CARD_LIST_ITEM_TEXT_SIZE * lines +
+  TITLE_GAP;
 
 const useTitleLines = () => useAppSelector(ConfigSelectors.shoppingServicesConfig)?.item_card_title_max_lines ?? 2;
 
@@ -55,12 +57,18 @@ const ExclusiveContentShoppingServicesCardListItem = memo(({ item, data }: CardP
         <ImageOrSvg
           imageStyle={styles.picture}
           svgHeight={52}
-          svgWidth={CARD_WIDTH - 48}
+          svgWidth={EXCLUSIVE_CONTENT_SHOPPING_SERVICES_CARD_LIST_ITEM_WIDTH - 48}
           tintColor={Colors.white1}
           url={item.icon}
         />
       </View>
-      <AppText numberOfLines={lines} style={[styles.title, { height: TEXT_SIZE * lines + DESCENT }]}>
+      <AppText
+        numberOfLines={lines}
+        style={[
+          styles.title,
+          { height: EXCLUSIVE_CONTENT_SHOPPING_SERVICES_CARD_LIST_ITEM_TEXT_SIZE * lines + DESCENT },
+        ]}
+      >
         {item.serviceTitle}
       </AppText>
       {item.isExclusive && (
@@ -103,7 +111,7 @@ export const ExclusiveContentShoppingServicesCardList = ({ channelId }: { channe
           onSeeAllPress={(items) => dispatch(openAt(items, items[0]))}
           keyExtractor={({ id }) => String(id)}
           renderItem={(item, items) => <ExclusiveContentShoppingServicesCardListItem data={items} item={item} />}
-          cardWidth={CARD_WIDTH}
+          cardWidth={EXCLUSIVE_CONTENT_SHOPPING_SERVICES_CARD_LIST_ITEM_WIDTH}
           height={height}
           rowStyle={{ height, alignItems: 'flex-end' }}
         />
@@ -140,14 +148,22 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   card: { height: exclusiveContentShoppingServicesCardListItemHeight(3.5) },
   booked: { borderBottomWidth: 2, borderBottomColor: Colors.twine },
-  iconBox: { height: CARD_HEIGHT, alignItems: 'flex-start', justifyContent: 'flex-end' },
-  picture: { width: CARD_WIDTH - 48, height: CARD_HEIGHT - 48, margin: 24 },
+  iconBox: {
+    height: EXCLUSIVE_CONTENT_SHOPPING_SERVICES_CARD_LIST_ITEM_CARD_HEIGHT,
+    alignItems: 'flex-start',
+    justifyContent: 'flex-end',
+  },
+  picture: {
+    width: EXCLUSIVE_CONTENT_SHOPPING_SERVICES_CARD_LIST_ITEM_WIDTH - 48,
+    height: EXCLUSIVE_CONTENT_SHOPPING_SERVICES_CARD_LIST_ITEM_CARD_HEIGHT - 48,
+    margin: 24,
+  },
   title: {
     ...fonts.lato.bold,
     marginTop: TITLE_GAP,
     marginBottom: -DESCENT,
-    fontSize: TEXT_SIZE,
-    lineHeight: TEXT_SIZE,
+    fontSize: EXCLUSIVE_CONTENT_SHOPPING_SERVICES_CARD_LIST_ITEM_TEXT_SIZE,
+    lineHeight: EXCLUSIVE_CONTENT_SHOPPING_SERVICES_CARD_LIST_ITEM_TEXT_SIZE,
     color: Colors.white1,
   },
   book: {

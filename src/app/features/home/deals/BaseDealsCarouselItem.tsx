@@ -46,7 +46,8 @@ export const BaseDealsCarouselItem = ({
       {renderSoldOutOverlay && (
         <View pointerEvents="none" style={StyleSheet.absoluteFill}>
           <Svg height={HEIGHT} width={WIDTH}>
-            <Path d={tag} fill={Colors.brightGray} fillOpacity={0.9} />
+            {/* The stroke covers the light edge of the card below. */}
+            <Path d={tag} fill={Colors.brightGray} opacity={0.9} stroke={Colors.brightGray} />
           </Svg>
           <AppImage fit="cover" source={Images.imgSoldOut} style={StyleSheet.absoluteFill} />
         </View>

@@ -9,6 +9,7 @@ import { loadLateComponent } from '@/components/loading/LateComponent';
 import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { useLoyaltyBannerState } from '@/components/screen/useLoyaltyBannerState';
 import { useNavigationEvents } from '@/components/screen/useNavigationEvents';
+import { whenIdle } from '@/platform/idle';
 import type { StoreTask } from '@/store/appStore';
 import type { TabContentConfig } from '@/store/config/remoteConfiguration';
 import { useAppDispatch } from '@/store/hooks';
@@ -41,21 +42,27 @@ const loadSection = async ({ type }: TabContentConfig) => {
   if (load) await loadLateComponent<any>(load).catch(() => undefined);
 };
 
-/** The sections load side by side and appear in order, so that none pushes away what already shows. */
+/**
+ * The first section shows as soon as it can. The others load ahead and appear in order, each in a quiet moment, so that
+ * none pushes away what already shows or holds back an answer that it waits for.
+ */
 const useLoadedCount = (content: TabContentConfig[]): number => {
   const [count, setCount] = useState(0);
 
   useEffect(() => {
     let isCurrent = true;
-    const loads = content.map(loadSection);
-    const countLoaded = async () => {
-      for (const [index, load] of loads.entries()) {
-        await load;
+    const showInOrder = async () => {
+      const loads: Promise<void>[] = [];
+      for (const index of content.keys()) {
+        // The next few are on their way while this one shows.
+        while (loads.length < Math.min(index * 4 + 1, content.length)) loads.push(loadSection(content[loads.length]));
+        await loads[index];
         if (!isCurrent) return;
         setCount(index + 1);
+        await whenIdle();
       }
     };
-    void countLoaded();
+    void showInOrder();
     return () => {
       isCurrent = false;
     };

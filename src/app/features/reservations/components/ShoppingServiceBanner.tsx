@@ -63,6 +63,6 @@ const styles = StyleSheet.create({
   icon: { width: 20, height: 20 },
   label: { ...textStyles.name, flexShrink: 1 },
   // The height of an icon, so that the bar stays where it is when they arrive.
-  row: { flex: 1, height: 44 },
-  services: { flexGrow: 1, justifyContent: 'flex-end', gap: 16 },
+  row: { flex: 1, height: 44, marginRight: -16 },
+  services: { flexGrow: 1, justifyContent: 'flex-end', gap: 16, paddingRight: 16 },
 });

@@ -18,6 +18,7 @@ import { Images } from '@/constants/Images';
 import { loadingPlaceholderStyle } from '@/constants/sizes';
 import { gaps, SIDE_MARGIN } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
+import { useCalendarEntry } from '@/features/booking/components/useCalendarEntry';
 import { usePhonePrefix } from '@/features/booking/components/usePhonePrefix';
 import { BookingStatus } from '@/features/booking/services/quvaRecords';
 import { getServiceGroup } from '@/features/booking/services/serviceGroups';
@@ -44,7 +45,6 @@ import { CancelBookingModal } from '../components/CancelBookingModal';
 import { ExtendBookingModal } from '../components/ExtendBookingModal';
 import { OpenGateModal } from '../components/OpenGateModal';
 import { useBookingRefresh } from '../components/useBookingRefresh';
-import { useCalendarEntry } from '../components/useCalendarEntry';
 import { getZoneTextKey, hasGate } from '../services/serviceTexts';
 import { cancelFreshBooking } from '../store/cancelBooking';
 import { openGate } from '../store/openGate';
@@ -59,7 +59,7 @@ const QUVABookingDetailsScreen = () => {
   const text = useText();
   const { bottom } = useSafeAreaInsets();
   const phone = usePhonePrefix();
-  const { addToCalendar, notice } = useCalendarEntry(quvaConfigType, booking);
+  const { addToCalendar, notice } = useCalendarEntry(quvaConfigType);
   const [sheet, setSheet] = useState<'cancel' | 'gate' | 'extension'>();
   const [isMbWayPageShown, setIsMbWayPageShown] = useState(false);
   /** A swipe that led to nothing must not spoil the next one. */
@@ -164,7 +164,7 @@ const QUVABookingDetailsScreen = () => {
               groundColor={buttonColor}
               iconAtEnd={Images.icAddCalendar}
               label={text('quva_booking_add_to_calendar_label')}
-              onPress={addToCalendar}
+              onPress={() => void addToCalendar(booking)}
             />
             <MainButton
               contentColor={isEvent ? Colors.christmasRed10 : accentColor}

@@ -67,7 +67,9 @@ const QUVABookingOpenGateScreen = () => {
       </UserAuthDescription>
       <View style={styles.code}>
         {isWaiting ? (
-          <ProgressCircle size={56} />
+          <View style={styles.spinner}>
+            <ProgressCircle size={56} />
+          </View>
         ) : (
           <OtpTextInput accessibilityLabel={title} autoFocus inputCount={CODE_LENGTH} otp={otp} setOtp={setOtp} />
         )}
@@ -78,7 +80,8 @@ const QUVABookingOpenGateScreen = () => {
 
 const styles = StyleSheet.create({
   description: { marginTop: gaps.tight },
-  code: { minHeight: 64, alignItems: 'center', justifyContent: 'center', marginTop: gaps.wide },
+  code: { minHeight: 64, justifyContent: 'center', marginTop: gaps.wide },
+  spinner: { alignItems: 'center' },
 });
 
 export default QUVABookingOpenGateScreen;

@@ -149,7 +149,8 @@ const styles = StyleSheet.create({
   cards: { paddingVertical: 40 },
   serviceTitle: { ...textStyles.heading, marginHorizontal: 20, marginBottom: 12 },
   loading: { height: 120, alignItems: 'center', justifyContent: 'center' },
-  foot: { position: 'absolute', right: 0, bottom: 0, left: 0 },
+  // What scrolls ends above the button instead of showing around it.
+  foot: { position: 'absolute', right: 0, bottom: 0, left: 0, backgroundColor: Colors.alabaster },
 });
 
 export default ShoppingServicesListScreen;

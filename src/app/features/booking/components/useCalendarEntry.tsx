@@ -1,20 +1,21 @@
 import { useState } from 'react';
 
 import { Snackbar } from '@/components/snackbar/Snackbar';
-import { addBookingToCalendar } from '@/features/booking/store/addBookingToCalendar';
 import { useText } from '@/services/useText';
 import type { QUVAConfigType } from '@/store/config/configTypes';
 import { AlertType } from '@/store/dealsAndRewards/dealsAndRewardsTypes';
 import { useAppDispatch } from '@/store/hooks';
 import type { QUVABooking } from '@/store/quva/bookingRecords';
 
+import { addBookingToCalendar } from '../store/addBookingToCalendar';
+
 /** Saves a booking in the visitor's calendar; each attempt gets a notice of its own. */
-export const useCalendarEntry = (quvaConfigType: QUVAConfigType | undefined, booking: QUVABooking) => {
+export const useCalendarEntry = (quvaConfigType?: QUVAConfigType) => {
   const dispatch = useAppDispatch();
   const text = useText();
   const [outcome, setOutcome] = useState<{ attempt: number; isSaved: boolean }>();
 
-  const addToCalendar = async () => {
+  const addToCalendar = async (booking: QUVABooking) => {
     const isSaved = await dispatch(addBookingToCalendar(quvaConfigType, booking));
     setOutcome((former) => ({ attempt: (former?.attempt ?? 0) + 1, isSaved }));
   };
@@ -29,5 +30,5 @@ export const useCalendarEntry = (quvaConfigType: QUVAConfigType | undefined, boo
       key={outcome.attempt}
     />
   );
-  return { addToCalendar: () => void addToCalendar(), notice };
+  return { addToCalendar, notice };
 };

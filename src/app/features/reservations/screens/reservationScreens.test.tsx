@@ -1,0 +1,188 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { bookingDTO, configureBookings, makeBooking, unitDTO } from '~/src/testing/bookings';
+import { openScreen } from '~/src/testing/openScreen';
+import { accepted, refused } from '~/src/testing/parking';
+import { maria, signIn } from '~/src/testing/userAccounts';
+import { wire } from '~/src/testing/wire';
+import { navigateQUVABookingDetails, navigateQUVABookingOpenGate } from '@/navigation/navigate';
+import { navigationService } from '@/navigation/navigationService';
+import { appStore } from '@/store/appStore';
+import { QUVAConfigType as Kind } from '@/store/config/configTypes';
+import { DataActions } from '@/store/data/dataSlice';
+import { DialogActions, DialogSelectors } from '@/store/dialog/dialogSlice';
+import { QUVAActions } from '@/store/quva/quvaSlice';
+
+import QUVABookingDetailsScreen from './QUVABookingDetailsScreen';
+import QUVABookingOpenGateScreen from './QUVABookingOpenGateScreen';
+
+const texts = {
+  quva_booking_history_item_available_in_label: 'Starts in',
+  quva_booking_history_item_already_started: 'Ends in',
+  quva_booking_details_screen_cancel_button: 'Cancel',
+  cancel_booking_dialog_button_label: 'Yes, cancel',
+  quva_booking_details_screen_extend_button: 'Extend',
+  quva_parking_spot_booking_history_item_open_gate_button: 'Open',
+  quva_confirm_open_lock_dialog_title_label: 'Code',
+  smart_parking_register_data_screen_country_code: 'PT',
+};
+
+const now = Date.parse('2026-05-04T10:00:00Z');
+const at = (seconds: number) => new Date(now + seconds * 1000).toISOString();
+const detailsPath = '/fetch_booking_details/b1';
+
+const dto = (state: string, start: number, end: number) =>
+  bookingDTO('b1', {
+    state,
+    start_date: at(start),
+    end_date: at(end),
+    amount: 3,
+    unit: unitDTO(1, { map_id: 'A11' }),
+  });
+const answer = (state: string, start: number, end: number) => accepted(dto(state, start, end));
+
+/** In small steps: a clock that runs by itself stumbles over timers that a redraw takes away. */
+const pass = async (seconds: number) => {
+  for (let step = 0; step < seconds * 10; step += 1) await act(async () => jest.advanceTimersByTimeAsync(100));
+};
+const press = async (name: string) => {
+  await fireEvent.press(screen.getByText(name));
+  await pass(0.5);
+};
+const route = () => navigationService.getCurrentRoute();
+const asked = () => wire.requests(detailsPath).length;
+
+const open = async (state: string, start: number, end: number, more: object = {}) => {
+  const booking = makeBooking(dto(state, start, end));
+  await openScreen({ QUVABookingDetails: QUVABookingDetailsScreen }, () =>
+    navigateQUVABookingDetails({ quvaConfigType: Kind.PARKING_SPOT, booking, ...more }),
+  );
+  await pass(0.1);
+};
+
+beforeEach(() => {
+  jest.useFakeTimers({ now });
+  configureBookings({ translations: texts, shopping: { map_directions_to_url: 'app://map/{locationId}' } });
+  signIn();
+  appStore.dispatch(QUVAActions.setVisitor({ uuid: 'v1', email: maria.email }));
+  appStore.dispatch(DialogActions.hideDialog());
+  wire.on('GET', /^\/fetch_visitor_reservations/, accepted([]));
+});
+afterEach(() => jest.useRealTimers());
+
+it('a booking starts, ends, and leaves when the back end has noticed', async () => {
+  wire.on('GET', detailsPath, answer('started', 3, 10), answer('started', 3, 10), answer('finished', 3, 10));
+  await open('paid', 3, 10);
+  expect(screen.getByText('Starts in')).toBeTruthy();
+  await pass(3);
+  expect(screen.queryByText('Starts in')).toBeNull();
+  await pass(3);
+  expect(screen.getByText('Ends in')).toBeTruthy();
+  expect(asked()).toBe(1);
+
+  // One refresh after the other, two seconds each.
+  await pass(6.5);
+  expect(asked()).toBe(2);
+  expect(route()?.name).toBe('QUVABookingDetails');
+  await pass(4);
+  expect(asked()).toBe(3);
+  expect(route()?.name).toBe('Main');
+  await pass(10);
+  expect(asked()).toBe(3);
+});
+
+it('an answer for a screen that is covered by now changes nothing', async () => {
+  wire.on('GET', detailsPath, answer('finished', -60, 2));
+  await open('started', -60, 2);
+  await pass(3);
+  await act(async () => navigationService.navigate('Contacts'));
+  await pass(10);
+  expect(asked()).toBe(1);
+  expect(route()?.name).toBe('Contacts');
+  await act(async () => navigationService.goBack());
+  await pass(5);
+  expect(route()?.name).toBe('Main');
+});
+
+it('whoever pays for more time keeps the sheet when the time is up', async () => {
+  wire.on('GET', detailsPath, answer('finished', -60, 5));
+  await open('started', -60, 5, { canExtendBooking: true });
+  await press('Extend');
+  await pass(20);
+  expect(asked()).toBe(0);
+  await fireEvent.press(screen.getAllByTestId('header-back').at(-1)!);
+  await pass(5);
+  expect(asked()).toBe(1);
+  expect(route()?.name).toBe('Main');
+});
+
+it.each([
+  ['paid', accepted(), 1, 'booking_canceled'],
+  ['locked', accepted(), 0, 'booking_canceled_error'],
+  ['paid', refused, 1, undefined],
+])('a booking that is %s by now is canceled or not', async (state, cancellation, count, reason) => {
+  wire.on('GET', detailsPath, answer(state, 600, 900));
+  wire.on('POST', '/cancel_booking', cancellation);
+  await open('paid', 600, 900);
+  await press('Cancel');
+  await press('Yes, cancel');
+  expect(wire.requests('/cancel_booking')).toHaveLength(count);
+  expect((route()?.params as { reason?: string }).reason).toBe(reason);
+  expect(DialogSelectors.isShowingDialog(appStore.getState())).toBe(reason === undefined);
+});
+
+describe('the barrier', () => {
+  const codes = (id: string) => [{ QRCodeId: id, SMSText: 'Pillar A1', mappedinLocationId: 'p1', date: '' }];
+  const openBarrier = async () => {
+    await open('started', -60, 900);
+    await fireEvent(screen.getByTestId('swipe-knob'), 'accessibilityAction', {
+      nativeEvent: { actionName: 'activate' },
+    });
+    await pass(0.5);
+    await press('Estou em frente à cancela');
+  };
+
+  it('opens first, then the way to the spot is sent', async () => {
+    appStore.dispatch(DataActions.setParkingQRCodes(codes('A11')));
+    wire.on('POST', '/open_parking_gate', accepted());
+    await openBarrier();
+    expect(wire.requests('/send_sms').map(({ body }) => body)).toMatchObject([
+      { msisdn: '+351912345678', message: 'Pillar A1 app://map/p1' },
+    ]);
+    expect(route()).toMatchObject({ name: 'QUVABookingOpenGateResult', params: { success: true } });
+  });
+
+  it('stays closed: nothing is sent', async () => {
+    appStore.dispatch(DataActions.setParkingQRCodes(codes('A11')));
+    wire.on('POST', '/open_parking_gate', refused);
+    await openBarrier();
+    expect(wire.requests('/send_sms')).toHaveLength(0);
+    expect(DialogSelectors.isShowingDialog(appStore.getState())).toBe(true);
+  });
+
+  it('opens for a spot that no pillar knows: there is nothing to send', async () => {
+    appStore.dispatch(DataActions.setParkingQRCodes(codes('B22')));
+    wire.on('POST', '/open_parking_gate', accepted());
+    await openBarrier();
+    expect(wire.requests('/send_sms')).toHaveLength(0);
+    expect(route()?.name).toBe('QUVABookingDetails');
+    expect(DialogSelectors.isShowingDialog(appStore.getState())).toBe(false);
+  });
+});
+
+it('a code for a lock counts once, also for two quick presses', async () => {
+  wire.on('POST', '/request_open_lock', accepted());
+  const later = new Promise((resolve) => setTimeout(resolve, 1000));
+  wire.on('POST', '/confirm_open_lock', { ...accepted(), after: later }, refused);
+  await openScreen({ QUVABookingOpenGate: QUVABookingOpenGateScreen }, () =>
+    navigateQUVABookingOpenGate({ booking: makeBooking(dto('started', -60, 900)), openLock: true }),
+  );
+  await pass(0.5);
+  expect(wire.requests('/request_open_lock')).toHaveLength(1);
+  await fireEvent.changeText(screen.getByLabelText('Code'), '1234');
+  await fireEvent.press(screen.getByText('Seguinte'));
+  await fireEvent.press(screen.getByText('Seguinte'));
+  await pass(2);
+  expect(wire.requests('/confirm_open_lock').map(({ body }) => body)).toEqual([{ pin: '1234' }]);
+  expect(route()).toMatchObject({ name: 'QUVABookingOpenGateResult', params: { success: true } });
+});
