@@ -35,7 +35,10 @@ test('a guest signs in to save a deal, stands before it again and finds the coup
   expect(await centre.requests('vantor_hub', 'apply_coupon')).toEqual([]);
   await save.click();
   await page.getByText('Ver os meus cupões').click();
-  await expect(page.getByRole('button', { name: 'Romances portugueses' }).last()).toBeVisible();
+  await page.getByRole('button', { name: 'Romances portugueses' }).last().click();
+  await expect(page.getByText('O seu código')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Editar perfil')).toBeVisible();
 });
 
 test('the deals are filtered by category, and one that is sold out cannot be opened', async ({ page, centre }) => {

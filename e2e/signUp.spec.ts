@@ -75,13 +75,17 @@ test('a new visitor confirms e-mail and mobile number, and goes on with the serv
   await code.fill((await lastCode(centre)).toLowerCase());
   await press(page, 'Confirmar');
 
+  // Who comes back to the code that has done its work goes on with it again.
+  await expect(field(page, 'Número de telemóvel')).toBeVisible();
+  await page.goBack();
+  await press(page, 'Confirmar');
   await field(page, 'Número de telemóvel').fill('960000001');
   await press(page, 'Registar número');
   await expect(field(page, 'Código de verificação')).toBeVisible();
   await field(page, 'Código de verificação').fill(await lastCode(centre));
   await press(page, 'Confirmar código');
 
-  await press(page, 'Começar');
+  await press(page, 'Continuar');
   await expectService(page);
   await page.goBack();
   await expect(page.getByTestId('header-back')).toHaveCount(0);
@@ -142,7 +146,7 @@ test('a mobile number is registered with the code that came by SMS', async ({ pa
   await page.getByRole('dialog').getByText('Entendi').click();
   await code.fill(await lastCode(centre));
   await press(page, 'Confirmar código');
-  await press(page, 'Começar');
+  await press(page, 'Continuar');
   await expectService(page);
   expect((await centre.requests(accounts, 'mobile_register')).map(({ body }) => body)).toEqual([
     expect.objectContaining({ countryCode: '+351', phoneNumber: '960000002', smsUnsubscribe: false }),

@@ -995,7 +995,7 @@ export const nativePictures = {
   ),
   ScanReceiptsBigCardImage: picture(164, 130, 492, receipt(62, 66, { turn: -10, scale: 0.5 }) + gift(112, 124, 0.52)),
   ScanReceiptsSmallCardBackground: picture(350, 85, 1050, waves(30, 70, 110, white, 4, 0.09)),
-  ScanReceiptsSmallCardImage: picture(136, 130, 408, gift(62, 126, 0.62) + emoji('star', 112, 30, 34, { turn: 14 })),
+  ScanReceiptsSmallCardImage: picture(136, 130, 408, gift(58, 118, 0.47) + emoji('star', 99, 40, 26, { turn: 14 })),
   ScanReceiptsSubmittedBackground: picture(
     390,
     390,

@@ -19,6 +19,7 @@ import {
   navigateMain,
   navigateMapTab,
   navigateQUVABookingResult,
+  navigateQUVABookingZones,
   navigateShoppingInfo,
   navigateStoreDetails,
   navigateStoresTab,
@@ -26,11 +27,13 @@ import {
 } from '@/navigation/navigate';
 import { navigationHelpers } from '@/navigation/navigationHelpers';
 import { navigationService } from '@/navigation/navigationService';
+import { returnHere } from '@/navigation/returnHere';
 import { getMainTabScreenRouteName, ROUTE_NAMES } from '@/navigation/routeNames';
 import type { NetworkReport } from '@/platform/network';
 import { appStore } from '@/store/appStore';
 import type { StoreTask } from '@/store/appStore';
 import { ConfigActions } from '@/store/config/configSlice';
+import { QUVAConfigType } from '@/store/config/configTypes';
 import type { RemoteConfiguration } from '@/store/config/remoteConfiguration';
 import { DialogSelectors } from '@/store/dialog/dialogSlice';
 import { NetInfoActions } from '@/store/netInfo/netInfoSlice';
@@ -143,6 +146,19 @@ it('stacks articles up, and leaves the main tabs alone after a reset', async () 
   expect(containerRef.getRootState()?.routes).toMatchObject([
     { name: 'Main', params: { analyticsScreenPath: ['main'] } },
   ]);
+});
+
+it('leads back out of a screen that a second press opens over itself', async () => {
+  const open = (quvaConfigType: QUVAConfigType) =>
+    go(() => navigateQUVABookingZones({ ...returnHere(), quvaConfigType }));
+  const { key } = navigationService.getCurrentRoute()!;
+  await open(QUVAConfigType.PARKING_SPOT);
+  await open(QUVAConfigType.MEETING_PODS);
+  await open(QUVAConfigType.MEETING_PODS);
+  expect(current().params).toMatchObject({
+    quvaConfigType: QUVAConfigType.MEETING_PODS,
+    navigationCallbackParams: { initialNavigationRouteKey: key },
+  });
 });
 
 it('leaves the walkthrough and what was opened from it for good', async () => {

@@ -1,6 +1,7 @@
 import { TrackingEventActions, TrackingEventCategories, TrackingScreens, trackEvent } from '@/navigation/analytics';
 import type { TrackingScreen } from '@/navigation/analytics';
 import { runFeatureTask } from '@/navigation/featureTasks';
+import type { NavigationCallback } from '@/navigation/navigationCallback';
 import { navigationService } from '@/navigation/navigationService';
 import { getMainTabScreenRouteName } from '@/navigation/routeNames';
 import type { RouteName } from '@/navigation/routeNames';
@@ -34,11 +35,27 @@ const screenNameOf = (route: RouteName): string =>
 type Opener<Name extends RouteName> = (params?: ParamsOf<Name>) => void;
 type GatedOpener<Name extends RouteName> = (params?: ParamsOf<Name>) => StoreTask<void>;
 
+const findStart = (params: object | undefined) => (params as NavigationCallback | undefined)?.navigationCallbackParams;
+
+/**
+ * A flow that begins while its first screen is in view, by a link or a second press, opens that screen anew in its place.
+ * It keeps the way back that it had: the new one would lead to itself, and nobody could leave.
+ */
+const keepWayBack = <Params extends object>(route: RouteName, params?: Params): Params | undefined => {
+  const current = navigationService.getCurrentRoute();
+  const start = findStart(params);
+  if (!start?.initialNavigationRouteKey || current?.name !== route || start.initialNavigationRouteKey !== current.key) {
+    return params;
+  }
+  const initialNavigationRouteKey = findStart(current.params)?.initialNavigationRouteKey ?? null;
+  return { ...params!, navigationCallbackParams: { ...start, initialNavigationRouteKey } };
+};
+
 /** Opens a screen, or goes back to it when it is open. */
 const opener =
   <Name extends RouteName>(route: Name, screen: string = screenNameOf(route)): Opener<Name> =>
   (params) =>
-    navigationService.navigate(route, _withAnalytics([screen], params));
+    navigationService.navigate(route, _withAnalytics([screen], keepWayBack(route, params)));
 
 /** The same for a screen that takes nothing: what a button passes to its handler never gets there. */
 const bareOpener = (route: RouteName, screen?: TrackingScreen) => {
@@ -236,7 +253,7 @@ export const navigateRovantaPromotionResult = bareOpener('RovantaPromotionResult
 
 // Deals and editorial content
 export const navigateVantorHubDealsList = gatedOpener('VantorHubDealsList');
-export const navigateVantorHubDealDetails = opener('VantorHubDealDetails');
+export const navigateVantorHubDealDetails = pushingOpener('VantorHubDealDetails');
 export const navigateWordPressDealsList = bareGatedOpener('WordPressDealsList', TrackingScreens.WORDPRESS_DEALS_LIST);
 export const navigateWordPressDealDetails = opener('WordPressDealDetails', TrackingScreens.WORDPRESS_DEAL_DETAILS);
 export const navigateLifestyleArticlesList = gatedOpener('LifestyleArticlesList');
@@ -293,6 +310,8 @@ export const navigateQUVABookingForm = opener('QUVABookingForm');
 export const navigateQUVABookingMBWay = opener('QUVABookingMBWay');
 export const navigateQUVABookingCreditCard = opener('QUVABookingCreditCard');
 export const navigateQUVABookingDetails = opener('QUVABookingDetails');
+/** Leaves the list of bookings open below, to come back to. */
+export const navigateQUVABookingDetailsFromHistory = pushingOpener('QUVABookingDetails');
 export const navigateQUVABookingDetailsCancel = opener('QUVABookingDetailsCancel');
 export const navigateQUVABookingOpenGate = opener('QUVABookingOpenGate');
 export const navigateQUVABookingOpenGateCamera = opener('QUVABookingOpenGateCamera');

@@ -1,8 +1,9 @@
 import type { APIResponse } from './apiResponse';
 
 /**
- * Turns the body of a successful answer into the app's own records. A result without a body and an unsuccessful one
- * stay as they are; a body that cannot be read, such as the page of a hotel's network, makes the call unsuccessful.
+ * Turns the body of a successful answer into the app's own records. An answer without a body has no data, an
+ * unsuccessful one stays as it is; a body that cannot be read, such as the page of a hotel's network, makes the call
+ * unsuccessful.
  */
 export const mapData = async <Body extends object, Model>(
   call: Promise<APIResponse<Body>>,
@@ -10,7 +11,8 @@ export const mapData = async <Body extends object, Model>(
 ): Promise<APIResponse<Model>> => {
   const result: APIResponse = await call;
   const { isSuccessful, data } = result;
-  if (!isSuccessful || data === undefined || data === null || data === '') return result as APIResponse<never>;
+  if (!isSuccessful) return result as APIResponse<never>;
+  if (data === undefined || data === null || data === '') return { ...result, data: undefined };
   if (typeof data !== 'object') return { isSuccessful: false };
   try {
     return { ...result, data: map(data as Body) };

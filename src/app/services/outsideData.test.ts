@@ -32,4 +32,8 @@ describe('a list that a back end answers', () => {
   ])('%s', async (_name, body, data) => {
     await expect(map(body)).resolves.toEqual(data ? { isSuccessful: true, data } : { isSuccessful: false });
   });
+
+  it.each([[''], [null], [undefined]])('has no body (%p), and so no data', async (body) => {
+    await expect(map(body)).resolves.toEqual({ isSuccessful: true, data: undefined });
+  });
 });

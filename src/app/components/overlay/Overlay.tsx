@@ -11,6 +11,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { OverlayOpeningContext, OverlayRegistryContext } from '@/components/overlay/overlayContexts';
 import type { OverlayLevel } from '@/components/overlay/overlayRegistry';
+import { useNavigationEvents } from '@/components/screen/useNavigationEvents';
 import { focus } from '@/platform/focus';
 
 interface OverlayProps {
@@ -23,10 +24,11 @@ interface OverlayProps {
 }
 
 /**
- * Draws its children above the navigator for as long as it is mounted. They see the navigation of the screen that
- * they were written in. Inside them, `AndroidBackHandlerWithoutNavigationListener` takes the hardware back button.
+ * Draws its children above the navigator for as long as it is mounted, and out of sight while another screen covers the
+ * one that they were written in, as when a link opens it. They see the navigation of their screen. Inside them,
+ * `AndroidBackHandlerWithoutNavigationListener` takes the hardware back button.
  */
-export const Overlay = ({ children, isOpen = true, level = 'window' }: OverlayProps) => {
+export const Overlay = ({ children, isOpen: isWanted = true, level = 'window' }: OverlayProps) => {
   const registry = useContext(OverlayRegistryContext);
   const opening = useContext(OverlayOpeningContext);
   const key = useId();
@@ -37,6 +39,10 @@ export const Overlay = ({ children, isOpen = true, level = 'window' }: OverlayPr
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
   const theme = useContext(ThemeContext);
+
+  const [isAway, setIsAway] = useState(() => navigation?.isFocused() === false);
+  useNavigationEvents({ onFocus: () => setIsAway(false), onBlur: () => setIsAway(true) });
+  const isOpen = isWanted && !isAway;
 
   useLayoutEffect(() => {
     // Before the content is drawn, which may give the focus to a field of its own.
@@ -57,8 +63,8 @@ export const Overlay = ({ children, isOpen = true, level = 'window' }: OverlayPr
         </NavigationHelpersContext>
       </NavigationContainerRefContext>
     );
-    registry?.put({ key, content, isOpen, level, opening, onError: (error) => setFailure({ error }) });
-  }, [registry, key, isOpen, level, opening, children, container, helpers, navigation, route, theme]);
+    registry?.put({ key, content, isOpen, isAway, level, opening, onError: (error) => setFailure({ error }) });
+  }, [registry, key, isOpen, isAway, level, opening, children, container, helpers, navigation, route, theme]);
 
   useLayoutEffect(() => () => registry?.remove(key), [registry, key]);
 

@@ -1,4 +1,4 @@
-import { NavigationContainer, useRoute } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react-native';
 import { Component, type ReactNode } from 'react';
@@ -133,5 +133,39 @@ describe('OverlayHost', () => {
     await rerender(app(true));
     expect(screen.getByText('failed')).toBeTruthy();
     expect(screen.getByText('still there')).toBeTruthy();
+  });
+
+  it('hides a sheet while another screen covers its own, and gives the back button to that screen', async () => {
+    const container = createNavigationContainerRef<{ Booking: undefined; Gift: undefined }>();
+    const Stack = createNativeStackNavigator<{ Booking: undefined; Gift: undefined }>();
+    const closeSheet = jest.fn(() => true);
+    const Booking = () => (
+      <Overlay>
+        <AndroidBackHandlerWithoutNavigationListener onBackPress={closeSheet} />
+        <Text>sheet</Text>
+      </Overlay>
+    );
+    await render(
+      <OverlayHost>
+        <NavigationContainer ref={container}>
+          <Stack.Navigator>
+            <Stack.Screen name="Booking" component={Booking} />
+            <Stack.Screen name="Gift">{() => <Text>gift</Text>}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+      </OverlayHost>,
+    );
+    expect(screen.getByText('sheet')).toBeVisible();
+
+    await act(async () => container.navigate('Gift'));
+    expect(screen.queryByText('sheet')).toBeNull();
+    expect(screen.getByText('gift')).toBeVisible();
+    backButton.press();
+    expect(closeSheet).not.toHaveBeenCalled();
+
+    await act(async () => container.goBack());
+    expect(screen.getByText('sheet')).toBeVisible();
+    backButton.press();
+    expect(closeSheet).toHaveBeenCalled();
   });
 });

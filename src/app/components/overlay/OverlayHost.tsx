@@ -83,7 +83,7 @@ const OverlayLayer = memo(({ entry, isCovered, isTopWindow, keyboardHeight }: Ov
   return (
     <View
       ref={layer}
-      style={[StyleSheet.absoluteFill, { bottom: keyboardHeight }]}
+      style={[StyleSheet.absoluteFill, { bottom: keyboardHeight }, entry.isAway && styles.away]}
       pointerEvents={entry.isOpen ? 'box-none' : 'none'}
       {...unreachable(isCovered || !entry.isOpen)}
     >
@@ -117,4 +117,5 @@ class OverlayErrorBoundary extends Component<OverlayErrorBoundaryProps, { hasFai
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
+  away: { display: 'none' },
 });

@@ -11,6 +11,8 @@ export interface OverlayEntry {
   key: string;
   content: ReactNode;
   isOpen: boolean;
+  /** Another screen covers the one that it belongs to. It keeps what it holds, and shows again with its screen. */
+  isAway: boolean;
   level: OverlayLevel;
   /** Grows with every opening: of two overlays of a level, the one opened last lies on top. */
   opening: number;

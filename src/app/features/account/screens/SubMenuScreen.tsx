@@ -65,6 +65,6 @@ export default SubMenuScreen;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: ScreenColors.main },
-  list: { paddingHorizontal: SIDE_MARGIN },
+  list: { paddingTop: gaps.wide, paddingHorizontal: SIDE_MARGIN },
   line: { borderTopWidth: 1, borderTopColor: Colors.gray20 },
 });

@@ -78,7 +78,7 @@ export const QUVABookingZonesForm = ({
             inputStyle={styles.value}
             onPress={() => setOpenSheet('times')}
             RightComponent={<AppImage source={Images.icClock} style={styles.icon} tintColor={Colors.gray80} />}
-            style={styles.field}
+            style={styles.times}
             value={`${formatBookingTime(startTime)} - ${formatBookingTime(endTime)}`}
           />
         )}
@@ -116,7 +116,8 @@ const styles = StyleSheet.create({
   block: { paddingHorizontal: SIDE_MARGIN },
   fields: { flexDirection: 'row', gap: gaps.near, marginTop: gaps.near },
   field: { flex: 1 },
+  times: { flex: 1.05 },
   // Both times fit beside the icon on a small phone.
-  value: { ...textStyles.row, fontSize: 15, height: 30 },
+  value: { ...textStyles.row, fontSize: 14, height: 30 },
   icon: { width: 20, height: 20 },
 });

@@ -16,7 +16,7 @@ import { useText } from '@/services/useText';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { QUVABooking, QUVAInvoiceData } from '@/store/quva/bookingRecords';
-import { QUVAActions, QUVASelectors } from '@/store/quva/quvaSlice';
+import { QUVASelectors } from '@/store/quva/quvaSlice';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 import { UserSelectors } from '@/store/user/userSlice';
 
@@ -145,22 +145,24 @@ const QUVABookingFormScreen = () => {
       invoice_country_code: defaultValueToStringOrUndefined(invoice.country),
       invoice_email: defaultValueToStringOrUndefined(email),
     };
+    const wantsNewsletter = Boolean(form?.newsletter_consent_item && consents.ticked[form.newsletter_consent_item.id]);
     const { booking, message } = await dispatch(
-      bookUnit({
-        unit_id: unit.id,
-        start_date: startTime,
-        end_date: endTime,
-        payment_method: couponApplied ? 'coupon' : 'mbway',
-        payment_params: couponApplied
-          ? { coupon_code: couponCode }
-          : { phone_number: `${phonePrefix}${mbWayPhone.trim()}` },
-        ...invoiceMembers,
-      }),
+      bookUnit(
+        {
+          unit_id: unit.id,
+          start_date: startTime,
+          end_date: endTime,
+          payment_method: couponApplied ? 'coupon' : 'mbway',
+          payment_params: couponApplied
+            ? { coupon_code: couponCode }
+            : { phone_number: `${phonePrefix}${mbWayPhone.trim()}` },
+          ...invoiceMembers,
+        },
+        wantsNewsletter,
+      ),
     );
     isBooking.current = false;
 
-    const wantsNewsletter = Boolean(form?.newsletter_consent_item && consents.ticked[form.newsletter_consent_item.id]);
-    if (visitor && wantsNewsletter) dispatch(QUVAActions.setVisitor({ ...visitor, newsletter: true }));
     if (!booking) {
       const closedKey = 'quva_booking_outside_working_hours_error_dialog_description_label';
       dispatch(closedMessages.includes(message) ? showErrorDialog(null, text(closedKey)) : showGenericErrorDialog());

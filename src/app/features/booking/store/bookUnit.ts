@@ -33,7 +33,7 @@ interface Outcome {
 
 /** Books for the visitor who is signed in, under the app's loading overlay, and remembers who booked. */
 export const bookUnit =
-  (request: Omit<QUVABookingRequest, 'visitor_uuid'>): StoreTask<Promise<Outcome>> =>
+  (request: Omit<QUVABookingRequest, 'visitor_uuid'>, wantsNewsletter = false): StoreTask<Promise<Outcome>> =>
   (dispatch) =>
     dispatch(
       underLoading(async (_dispatch, getState) => {
@@ -43,11 +43,15 @@ export const bookUnit =
         });
         // The record comes with the account; without it a payment would be asked for that nobody can be shown.
         if (!QUVASelectors.visitor(getState())) await dispatch(quvaThunks.fetchVisitor(UserSelectors.user(getState())));
-        const visitor = QUVASelectors.visitor(getState());
-        if (!visitor) return fail();
+        const known = QUVASelectors.visitor(getState());
+        if (!known) return fail();
 
-        const result = await quvaService.book({ visitor_uuid: visitor.uuid, ...request });
-        if (!result.isSuccessful || !result.data) return fail(result.message);
+        const result = await quvaService.book({ visitor_uuid: known.uuid, ...request });
+        const visitor = wantsNewsletter ? { ...known, newsletter: true } : known;
+        if (!result.isSuccessful || !result.data) {
+          if (wantsNewsletter) dispatch(QUVAActions.setVisitor(visitor));
+          return fail(result.message);
+        }
         void LocalStorage.storeQUVALastBookingVisitorData(visitor);
         // A new record of the same visitor: whoever follows it loads the bookings anew.
         dispatch(QUVAActions.setVisitor({ ...visitor }));

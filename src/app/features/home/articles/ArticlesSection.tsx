@@ -1,14 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Loading } from '@/components/loading/Loading';
 import { MainContentTabSectionTitle } from '@/components/section/MainContentTabSectionTitle';
 import { useSectionLoad } from '@/components/section/useSectionLoad';
 import { Colors } from '@/constants/Colors';
 import { MAIN_TAB_CONTENT_RESULTS_LIMIT } from '@/constants/content';
-import { loadingPlaceholderStyle } from '@/constants/sizes';
 import type { Article } from '@/features/articles/services/articleRecords';
-import { MainContentTabEmptySectionView } from '@/features/content/components/MainContentTabEmptySectionView';
+import { SectionState } from '@/features/content/components/SectionState';
 import type { ContentListFilters } from '@/features/content/services/wordPressAPI';
 import type { APIResponse } from '@/services/apiResponse';
 import type { StoreTask } from '@/store/appStore';
@@ -42,9 +40,8 @@ export const ArticlesSection = ({
   const dispatch = useAppDispatch();
   const {
     data: articles = [],
-    isLoading,
-    hasFailed,
     reload,
+    ...state
   } = useSectionLoad(() => fetchArticles({ resultsPerPage: MAIN_TAB_CONTENT_RESULTS_LIMIT, page: 1 }), loadingType);
 
   return (
@@ -58,16 +55,13 @@ export const ArticlesSection = ({
       />
       <View style={{ height }}>
         {articles.length > 0 && renderArticles(articles)}
-        {!isLoading && articles.length === 0 && (
-          <MainContentTabEmptySectionView height={height} hasFailed={hasFailed} onRetry={reload} />
-        )}
-        <Loading
-          show={isLoading}
-          animateShowing={false}
-          handleAndroidBackPress={false}
-          color={Colors.white1}
-          unfilledColor={Colors.white1_20Pct}
-          style={[loadingPlaceholderStyle, styles.ground]}
+        <SectionState
+          {...state}
+          isDark
+          ground={Colors.tuna}
+          height={height}
+          isEmpty={articles.length === 0}
+          onRetry={reload}
         />
       </View>
     </View>
@@ -76,5 +70,4 @@ export const ArticlesSection = ({
 
 const styles = StyleSheet.create({
   section: { marginTop: 24, paddingVertical: 20, backgroundColor: Colors.tuna },
-  ground: { backgroundColor: Colors.tuna },
 });

@@ -1,17 +1,15 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Loading } from '@/components/loading/Loading';
 import { MainContentTabSectionTitle } from '@/components/section/MainContentTabSectionTitle';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
-import { loadingPlaceholderStyle } from '@/constants/sizes';
 import {
   BannerCarousel,
   useWordPressBanners,
   WordPressBannerSliderItem,
 } from '@/features/content/components/BannerCarousel';
-import { MainContentTabEmptySectionView } from '@/features/content/components/MainContentTabEmptySectionView';
+import { SectionState } from '@/features/content/components/SectionState';
 import { navigateWebView } from '@/navigation/navigate';
 import type { WordPressBanner } from '@/store/data/bannerRecords';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -50,20 +48,7 @@ export const WordPressBannerSlider = ({ contentConfig }: WordPressBannerSliderPr
       <View style={[styles.banners, { height }]}>
         {banners.length === 1 && <WordPressBannerSliderItem item={banners[0]} onPress={open} />}
         {banners.length > 1 && <BannerCarousel banners={banners} width={width} height={height} onPress={open} />}
-        {!isLoading && banners.length === 0 && (
-          <MainContentTabEmptySectionView
-            height={height}
-            titleLabelStyle={styles.emptyLabel}
-            descriptionLabelStyle={styles.emptyLabel}
-          />
-        )}
-        <Loading
-          // What is there stays in view while it is loaded anew.
-          show={isLoading && banners.length === 0}
-          animateShowing={false}
-          handleAndroidBackPress={false}
-          style={[loadingPlaceholderStyle, styles.ground]}
-        />
+        <SectionState ground={Colors.mercury2} height={height} isEmpty={banners.length === 0} isLoading={isLoading} />
       </View>
     </View>
   );
@@ -80,6 +65,4 @@ const styles = StyleSheet.create({
     color: Colors.mineShaft1,
   },
   banners: { backgroundColor: Colors.mercury2 },
-  ground: { backgroundColor: Colors.mercury2 },
-  emptyLabel: { color: Colors.gray100 },
 });

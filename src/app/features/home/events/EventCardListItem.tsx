@@ -41,6 +41,14 @@ export const EventCardListItem = memo(({ item, size }: EventCardListItemProps) =
 
 const styles = StyleSheet.create({
   picture: { borderRadius: 12, overflow: 'hidden', backgroundColor: Colors.gray10 },
-  date: { ...fonts.lato.medium, marginTop: 4, fontSize: 11, lineHeight: 14, color: Colors.gray70 },
+  // Two days with their years fit under the picture on a small phone, too.
+  date: {
+    ...fonts.lato.medium,
+    marginTop: 4,
+    fontSize: 11,
+    lineHeight: 14,
+    letterSpacing: -0.3,
+    color: Colors.gray70,
+  },
   title: { ...fonts.lato.medium, marginTop: 2, fontSize: 12, lineHeight: 16, color: Colors.gray90 },
 });

@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Loading } from '@/components/loading/Loading';
 import { MainContentTabSectionTitle } from '@/components/section/MainContentTabSectionTitle';
 import { useSectionLoad } from '@/components/section/useSectionLoad';
 import { Colors } from '@/constants/Colors';
-import { loadingPlaceholderStyle } from '@/constants/sizes';
-import { MainContentTabEmptySectionView } from '@/features/content/components/MainContentTabEmptySectionView';
+import { SectionState } from '@/features/content/components/SectionState';
 import { MovieCardRow } from '@/features/movies/components/MovieCardRow';
 import { MOVIE_CARD_LIST_HEIGHT } from '@/features/movies/components/movieSizes';
 import { moviesService } from '@/features/movies/services/moviesService';
@@ -19,9 +17,8 @@ interface MoviesCardListProps {
 export const MoviesCardList = ({ contentConfig }: MoviesCardListProps) => {
   const {
     data: movies = [],
-    isLoading,
-    hasFailed,
     reload,
+    ...state
   } = useSectionLoad(moviesService.fetchMovies, LoadingTypes.FETCH_MOVIES_CARD_LIST);
 
   return (
@@ -29,21 +26,7 @@ export const MoviesCardList = ({ contentConfig }: MoviesCardListProps) => {
       <MainContentTabSectionTitle titleLabel={contentConfig.title} titleColor={Colors.mineShaft1} />
       <View style={styles.films}>
         {movies.length > 0 && <MovieCardRow movies={movies} />}
-        {!isLoading && movies.length === 0 && (
-          <MainContentTabEmptySectionView
-            height={MOVIE_CARD_LIST_HEIGHT}
-            hasFailed={hasFailed}
-            onRetry={reload}
-            titleLabelStyle={styles.emptyLabel}
-            descriptionLabelStyle={styles.emptyLabel}
-          />
-        )}
-        <Loading
-          show={isLoading}
-          animateShowing={false}
-          handleAndroidBackPress={false}
-          style={[loadingPlaceholderStyle, styles.loading]}
-        />
+        <SectionState {...state} isEmpty={movies.length === 0} height={MOVIE_CARD_LIST_HEIGHT} onRetry={reload} />
       </View>
     </View>
   );
@@ -52,6 +35,4 @@ export const MoviesCardList = ({ contentConfig }: MoviesCardListProps) => {
 const styles = StyleSheet.create({
   section: { paddingVertical: 20 },
   films: { height: MOVIE_CARD_LIST_HEIGHT },
-  emptyLabel: { color: Colors.gray100 },
-  loading: { backgroundColor: Colors.alabaster },
 });

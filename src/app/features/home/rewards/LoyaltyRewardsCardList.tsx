@@ -1,12 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CardRow } from '@/components/list/CardRow';
-import { Loading } from '@/components/loading/Loading';
 import { MainContentTabSectionTitle } from '@/components/section/MainContentTabSectionTitle';
 import { useSectionLoad } from '@/components/section/useSectionLoad';
 import { Colors } from '@/constants/Colors';
-import { loadingPlaceholderStyle } from '@/constants/sizes';
-import { MainContentTabEmptySectionView } from '@/features/content/components/MainContentTabEmptySectionView';
+import { SectionState } from '@/features/content/components/SectionState';
 import { kuporaService } from '@/features/loyaltyCoupons/services/kuporaService';
 import { navigateUserProfile } from '@/navigation/navigate';
 import { useText } from '@/services/useText';
@@ -27,10 +25,11 @@ import { LoyaltyRewardsCardListItem } from './LoyaltyRewardsCardListItem';
 /** What the loyalty-coupon programme gives away at the moment. */
 export const LoyaltyRewardsCardList = () => {
   const text = useText();
-  const { data = [], isLoading } = useSectionLoad(
-    kuporaService.fetchLoyaltyRewards,
-    LoadingTypes.FETCH_LOYALTY_REWARDS_CARD_LIST,
-  );
+  const {
+    data = [],
+    reload,
+    ...state
+  } = useSectionLoad(kuporaService.fetchLoyaltyRewards, LoadingTypes.FETCH_LOYALTY_REWARDS_CARD_LIST);
   const hasButton = useAppSelector(
     (state) =>
       UserSelectors.isUserLogged(state) &&
@@ -60,19 +59,7 @@ export const LoyaltyRewardsCardList = () => {
             {hasButton && <LoyaltyRewardsCardListButton onPress={() => navigateUserProfile()} />}
           </>
         )}
-        {!isLoading && data.length === 0 && (
-          <MainContentTabEmptySectionView
-            descriptionLabelStyle={styles.emptyLabel}
-            height={height}
-            titleLabelStyle={styles.emptyLabel}
-          />
-        )}
-        <Loading
-          animateShowing={false}
-          handleAndroidBackPress={false}
-          show={isLoading}
-          style={[loadingPlaceholderStyle, styles.loading]}
-        />
+        <SectionState {...state} isEmpty={data.length === 0} height={height} onRetry={reload} />
       </View>
     </View>
   );
@@ -81,6 +68,4 @@ export const LoyaltyRewardsCardList = () => {
 const styles = StyleSheet.create({
   section: { paddingTop: 20 },
   cards: { paddingVertical: gap },
-  emptyLabel: { color: Colors.gray100 },
-  loading: { backgroundColor: Colors.alabaster },
 });

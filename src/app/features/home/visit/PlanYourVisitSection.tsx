@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Loading } from '@/components/loading/Loading';
 import { MainContentTabSectionTitle } from '@/components/section/MainContentTabSectionTitle';
 import { useSectionLoad } from '@/components/section/useSectionLoad';
 import { Colors } from '@/constants/Colors';
-import { loadingPlaceholderStyle } from '@/constants/sizes';
-import { MainContentTabEmptySectionView } from '@/features/content/components/MainContentTabEmptySectionView';
+import { SectionState } from '@/features/content/components/SectionState';
 import { FOOTFALL_CHART_HEIGHT } from '@/features/footfall/components/FootfallChartContainer';
 import { FootfallDailyChart } from '@/features/footfall/components/FootfallDailyChart';
 import { footfallChartService } from '@/features/footfall/services/footfallChartService';
@@ -23,7 +21,7 @@ const isEmpty = ({ data }: FootfallDailyChartData) => Object.values(data ?? {}).
 export const PlanYourVisitSection = () => {
   const dispatch = useAppDispatch();
   const text = useText();
-  const { data, isLoading, hasFailed, reload } = useSectionLoad(
+  const { data, reload, ...state } = useSectionLoad(
     footfallChartService.fetchPeopleFootfallDailyChartData,
     LoadingTypes.FETCH_PLAN_YOUR_VISIT_SECTION,
   );
@@ -40,21 +38,7 @@ export const PlanYourVisitSection = () => {
       />
       <View style={styles.content}>
         {data && !isEmpty(data) && <FootfallDailyChart type="today" chartData={data} />}
-        {!isLoading && (!data || isEmpty(data)) && (
-          <MainContentTabEmptySectionView
-            height={contentHeight}
-            hasFailed={hasFailed}
-            onRetry={reload}
-            titleLabelStyle={styles.emptyLabel}
-            descriptionLabelStyle={styles.emptyLabel}
-          />
-        )}
-        <Loading
-          show={isLoading}
-          animateShowing={false}
-          handleAndroidBackPress={false}
-          style={[loadingPlaceholderStyle, styles.loading]}
-        />
+        <SectionState {...state} isEmpty={!data || isEmpty(data)} height={contentHeight} onRetry={reload} />
       </View>
     </View>
   );
@@ -63,6 +47,4 @@ export const PlanYourVisitSection = () => {
 const styles = StyleSheet.create({
   title: { marginTop: 16 },
   content: { height: contentHeight, paddingVertical: 25, alignItems: 'center' },
-  emptyLabel: { color: Colors.gray100 },
-  loading: { backgroundColor: Colors.alabaster },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Platform, StyleSheet } from 'react-native';
 import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native';
 
@@ -20,6 +20,8 @@ import type { ShoppingService } from '@/store/shopping/shoppingRecords';
 interface MainHeaderBarProps {
   /** The bar fades in and out; it keeps its place. */
   isVisible: boolean;
+  /** Changes when the visitor has the list loaded anew. */
+  contentKey?: number;
   onLayout?: (event: LayoutChangeEvent) => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -29,37 +31,40 @@ const fetchShoppingServices = async () => {
   return shoppingService.fetchShoppingServices(false);
 };
 
-/** The catalogue's entry for smart parking, where the centre offers it; asked for once. */
-const useSmartParkingService = (): ShoppingService | undefined => {
+/** The catalogue's entry for smart parking, where the centre offers it; asked for once, and after a failure with the list. */
+const useSmartParkingService = (contentKey?: number): ShoppingService | undefined => {
   const dispatch = useAppDispatch();
   const isOffered = useAppSelector(ConfigSelectors.footfallConfig)?.show_smart_parking === true;
   const serviceId = useAppSelector(ConfigSelectors.smartParkingConfig)?.shopping_service_id;
   const wantedId = isOffered ? serviceId : undefined;
   const [service, setService] = useState<ShoppingService>();
+  const answeredId = useRef<number>(undefined);
 
   useEffect(() => {
-    if (wantedId === undefined) return undefined;
+    if (wantedId === undefined || wantedId === answeredId.current) return undefined;
     let isCurrent = true;
     dispatch(LoadingActions.load(LoadingTypes.FETCH_SHOPPING_SERVICES_CARD_LIST, fetchShoppingServices())).then(
       ({ value }) => {
-        if (isCurrent && value.isSuccessful) setService(value.data?.find(({ id }) => id === wantedId));
+        if (!isCurrent || !value.isSuccessful) return;
+        answeredId.current = wantedId;
+        setService(value.data?.find(({ id }) => id === wantedId));
       },
       () => undefined,
     );
     return () => {
       isCurrent = false;
     };
-  }, [dispatch, wantedId]);
+  }, [dispatch, wantedId, contentKey]);
 
   return service;
 };
 
 /** Heads the home sections: the centre's logos, and the way into its smart parking. */
-export const MainHeaderBar = ({ isVisible, onLayout, style }: MainHeaderBarProps) => {
+export const MainHeaderBar = ({ isVisible, contentKey, onLayout, style }: MainHeaderBarProps) => {
   const dispatch = useAppDispatch();
   const horizontalLogo = useAppSelector(NavSelectors.horizontalHeaderLogoUrl);
   const mainLogo = useAppSelector(NavSelectors.mainHeaderLogoUrl);
-  const smartParkingService = useSmartParkingService();
+  const smartParkingService = useSmartParkingService(contentKey);
   const { headerTopPadding } = useLoyaltyBannerState();
   const [opacity] = useState(() => new Animated.Value(1));
 

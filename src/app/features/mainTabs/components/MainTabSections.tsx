@@ -133,7 +133,7 @@ export const MainTabSections = ({ content }: MainTabSectionsProps) => {
           >
             {[
               <FailureBoundary key="header">
-                <MainHeaderBar isVisible={headerVisibility} />
+                <MainHeaderBar contentKey={contentKey} isVisible={headerVisibility} />
               </FailureBoundary>,
               ...sections.slice(0, loadedCount),
             ]}

@@ -21,12 +21,15 @@ const hero = (ID: number, headline: string) => ({
   hero_destination: 'home',
 });
 
-const open = (tabs: object[]) => {
+const open = (tabs: object[], sections = {}) => {
   appStore.dispatch(
     ConfigActions.setFirebaseConfig({
       _general: {
         services: {
-          word_press: { base_url: 'http://site.test', endpoints: { fetch_hero_images: { url: '/heroes' } } },
+          word_press: {
+            base_url: 'http://site.test',
+            endpoints: { fetch_hero_images: { url: '/heroes' }, fetch_shopping_services: { url: '/services' } },
+          },
         },
       },
       translations: {
@@ -34,6 +37,7 @@ const open = (tabs: object[]) => {
         register_for_exclusive_content_dialog_vantor_hub_disabled_title_label: 'For members',
       },
       tabs,
+      ...sections,
     } as unknown as RemoteConfiguration),
   );
   return render(
@@ -65,6 +69,20 @@ it('shows the sections that it knows, and loads them anew on a pull', async () =
   await act(async () => screen.getByTestId('sections').props.refreshControl.props.onRefresh());
   expect(await screen.findByText('Autumn')).toBeTruthy();
   expect(screen.queryByText('Summer')).toBeNull();
+});
+
+it('has the way into the car park after a failed start too, once the list is pulled', async () => {
+  const parking = { ID: 7, post_title: 'Parking' };
+  wire.on('GET', '/services', { status: 500 }, { body: [parking] }, { status: 500 });
+  await open([home], { footfall: { show_smart_parking: true }, smart_parking: { shopping_service_id: parking.ID } });
+  expect(await screen.findByText('Summer')).toBeTruthy();
+  expect(screen.queryByText('Parking')).toBeNull();
+
+  const pull = () => act(async () => screen.getByTestId('sections').props.refreshControl.props.onRefresh());
+  await pull();
+  expect(await screen.findByText('Parking')).toBeTruthy();
+  await pull();
+  expect(screen.getByText('Parking')).toBeTruthy();
 });
 
 it('opens no gated tab offline before the visitor asks again, and closes none', async () => {

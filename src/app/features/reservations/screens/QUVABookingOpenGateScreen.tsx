@@ -8,6 +8,7 @@ import { UserAuthDescription } from '@/components/form/UserAuthDescription';
 import { UserAuthTitle } from '@/components/form/UserAuthTitle';
 import { ProgressCircle } from '@/components/loading/ProgressCircle';
 import { AndroidBackHandlerWithNavigationListener } from '@/components/screen/AndroidBackHandlerWithNavigationListener';
+import { Colors } from '@/constants/Colors';
 import { gaps } from '@/constants/spacing';
 import { quvaService } from '@/features/booking/services/quvaService';
 import { navigateQUVABookingOpenGateResult } from '@/navigation/navigate';
@@ -71,7 +72,14 @@ const QUVABookingOpenGateScreen = () => {
             <ProgressCircle size={56} />
           </View>
         ) : (
-          <OtpTextInput accessibilityLabel={title} autoFocus inputCount={CODE_LENGTH} otp={otp} setOtp={setOtp} />
+          <OtpTextInput
+            accessibilityLabel={title}
+            autoFocus
+            inputCount={CODE_LENGTH}
+            otp={otp}
+            setOtp={setOtp}
+            style={styles.boxes}
+          />
         )}
       </View>
     </FormScreen>
@@ -81,6 +89,8 @@ const QUVABookingOpenGateScreen = () => {
 const styles = StyleSheet.create({
   description: { marginTop: gaps.tight },
   code: { minHeight: 64, justifyContent: 'center', marginTop: gaps.wide },
+  // The last box ends where the button does.
+  boxes: { marginRight: -8, backgroundColor: Colors.transparent },
   spinner: { alignItems: 'center' },
 });
 

@@ -1,4 +1,4 @@
-import { navigateQUVABookingDetails } from '@/navigation/navigate';
+import { navigateQUVABookingDetailsFromHistory } from '@/navigation/navigate';
 import type { NavigationCallback } from '@/navigation/navigationCallback';
 import { returnHere } from '@/navigation/returnHere';
 import { showGenericErrorDialog } from '@/notices/dialogs';
@@ -33,7 +33,7 @@ export const openHistoryEntry =
       return false;
     }
     if (isOver(booking.state)) return true;
-    navigateQUVABookingDetails({
+    navigateQUVABookingDetailsFromHistory({
       navigationCallbackKey,
       navigationCallbackParams: { ...navigationCallbackParams, ...returnHere().navigationCallbackParams },
       quvaConfigType,

@@ -67,7 +67,7 @@ const DealsAndRewardsLandingPageScreen = () => {
             icon={Images.icArrowBack}
             onPress={navigationService.goBack}
             size={20}
-            style={[styles.back, { top: top + SIDE_MARGIN }]}
+            style={[styles.back, { top: top + SIDE_MARGIN - BACK_PADDING }]}
           />
         )}
         <View style={styles.invitation}>
@@ -146,9 +146,18 @@ const DealsAndRewardsLandingPageScreen = () => {
 
 export default DealsAndRewardsLandingPageScreen;
 
+const BACK_PADDING = 10;
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: ScreenColors.main },
-  back: { position: 'absolute', left: SIDE_MARGIN },
+  // The arrow is white, and the centre's picture may be, too.
+  back: {
+    position: 'absolute',
+    left: SIDE_MARGIN - BACK_PADDING,
+    padding: BACK_PADDING,
+    borderRadius: 20,
+    backgroundColor: Colors.black_50Pct,
+  },
   invitation: { padding: 16, paddingTop: gaps.wide, backgroundColor: Colors.schoolBusYellow },
   title: textStyles.heading,
   register: { height: 48, marginTop: gaps.normal, paddingVertical: 0 },

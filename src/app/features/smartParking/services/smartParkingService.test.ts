@@ -59,7 +59,7 @@ test('a profile is sent without what is not set, and with null for what was empt
 });
 
 test.each<[string, object, object]>([
-  ['success without data', { body: { error_code: 0, data: null } }, { isSuccessful: true, data: null }],
+  ['success without data', { body: { error_code: 0, data: null } }, { isSuccessful: true }],
   ['a code that is a text', { body: { error_code: '0', data: {} } }, { isSuccessful: false }],
   ['another status', { status: 500, body: { error_code: 0, data: {} } }, { isSuccessful: false }],
   ['no network', { none: true }, { isSuccessful: false }],

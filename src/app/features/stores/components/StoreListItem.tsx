@@ -78,7 +78,8 @@ const styles = StyleSheet.create({
   logo: { width: 48, height: 48, borderRadius: 4, borderWidth: StyleSheet.hairlineWidth, borderColor: Colors.gray20 },
   texts: { flex: 1 },
   name: { ...textStyles.name, textTransform: 'capitalize' },
-  categories: textStyles.caption,
+  // Three lines fit under the name.
+  categories: { ...textStyles.caption, lineHeight: 15 },
   mapButton: {
     position: 'absolute',
     right: padding,

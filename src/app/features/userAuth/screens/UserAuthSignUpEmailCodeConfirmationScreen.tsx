@@ -20,7 +20,17 @@ const UserAuthSignUpEmailCodeConfirmationScreen = () => {
   const dispatch = useAppDispatch();
   const text = useText();
   const [code, setCode] = useState('');
+  const [confirmed, setConfirmed] = useState<{ code: string; goOn: () => void }>();
   const countdown = useCodeCountdown(unlockTime);
+
+  const confirm = async () => {
+    if (confirmed?.code === code) {
+      confirmed.goOn();
+      return;
+    }
+    const goOn = await dispatch(confirmEmailCode(code, email, callback));
+    if (goOn) setConfirmed({ code, goOn });
+  };
 
   return (
     <CodeForm
@@ -42,7 +52,7 @@ const UserAuthSignUpEmailCodeConfirmationScreen = () => {
       onResendPress={() => void dispatch(resendEmailCode(email))}
       buttonLabel={text('mobile_verification_code_screen_button_label')}
       disabledButtonColor={Colors.alto1}
-      onConfirm={() => void dispatch(confirmEmailCode(code, email, callback))}
+      onConfirm={() => void confirm()}
     />
   );
 };

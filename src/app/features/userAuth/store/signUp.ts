@@ -86,28 +86,31 @@ export const signUp =
     }
   };
 
-/** Confirms the new address and goes on to the mobile number. */
+/** Confirms the new address and goes on to the mobile number. Gives the way on, for who comes back: no code counts twice. */
 export const confirmEmailCode =
   (
     code: string,
     email: string,
     { navigationCallbackKey, navigationCallbackParams }: NavigationCallback,
-  ): StoreTask<Promise<void>> =>
+  ): StoreTask<Promise<(() => void) | undefined>> =>
   async (dispatch, getState) => {
     const { isSuccessful, data } = await dispatch(underLoading(userService.confirmSignUp(code)));
     if (!isSuccessful) {
       dispatch(showErrorDialog(null, getText(getState(), 'sign_up_confirmation_screen_email_code_error_label')));
-      return;
+      return undefined;
     }
     const tokenUser = data?.token;
     await (tokenUser ? pendingUserToken.storeOwner(email) : pendingUserToken.keepOnlyFor(email));
-    navigateUserAuthMobileRegister({
-      navigationCallbackKey,
-      navigationCallbackParams,
-      type: MobileNavigationStatus.REGISTER,
-      tokenUser,
-      unlockTime: '',
-    });
+    const goOn = () =>
+      navigateUserAuthMobileRegister({
+        navigationCallbackKey,
+        navigationCallbackParams,
+        type: MobileNavigationStatus.REGISTER,
+        tokenUser,
+        unlockTime: '',
+      });
+    goOn();
+    return goOn;
   };
 
 /** Has the code mailed again; that it could not be is not told. */

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 're
 
 import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
-import { Loading } from '@/components/loading/Loading';
 import { MainContentTabSectionTitle } from '@/components/section/MainContentTabSectionTitle';
 import { useMissingData } from '@/components/section/useMissingData';
 import { AppText } from '@/components/text/AppText';
@@ -11,9 +10,8 @@ import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
 import { Images } from '@/constants/Images';
 import { Shadows } from '@/constants/Shadows';
-import { loadingPlaceholderStyle } from '@/constants/sizes';
 import { textStyles } from '@/constants/textStyles';
-import { MainContentTabEmptySectionView } from '@/features/content/components/MainContentTabEmptySectionView';
+import { SectionState } from '@/features/content/components/SectionState';
 import { removeHTMLFromText } from '@/services/texts';
 import { useText } from '@/services/useText';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -63,8 +61,6 @@ export const ShoppingSchedulesList = ({ showIcon, style }: ShoppingSchedulesList
   // In line with the titles of the home tab, or with the page that has an icon for it.
   const side = showIcon ? 20 : 16;
   const note = removeHTMLFromText(selected?.additionalNote);
-  // What the device holds shows at once, and stays while it is renewed.
-  const isWaiting = isLoading && blocks.length === 0;
 
   return (
     <View style={style}>
@@ -108,20 +104,12 @@ export const ShoppingSchedulesList = ({ showIcon, style }: ShoppingSchedulesList
             </View>
           </>
         )}
-        {!selected && !isLoading && (
-          <MainContentTabEmptySectionView
-            height={smallestHeight}
-            hasFailed={!hasInfo}
-            onRetry={() => void dispatch(requestShoppingInfo())}
-            titleLabelStyle={styles.emptyLabel}
-            descriptionLabelStyle={styles.emptyLabel}
-          />
-        )}
-        <Loading
-          show={isWaiting}
-          animateShowing={false}
-          handleAndroidBackPress={false}
-          style={[loadingPlaceholderStyle, styles.loading]}
+        <SectionState
+          hasFailed={!hasInfo}
+          height={smallestHeight}
+          isEmpty={!selected}
+          isLoading={isLoading}
+          onRetry={() => void dispatch(requestShoppingInfo())}
         />
       </View>
     </View>
@@ -146,6 +134,4 @@ const styles = StyleSheet.create({
   details: { gap: 4, marginBottom: 24 },
   line: textStyles.name,
   note: { ...textStyles.label, color: Colors.gray80 },
-  emptyLabel: { color: Colors.gray100 },
-  loading: { backgroundColor: Colors.alabaster },
 });
