@@ -93,8 +93,13 @@ const config: ExpoConfig = {
       'android.permission.READ_MEDIA_IMAGES',
       'android.permission.POST_NOTIFICATIONS',
     ],
-    // Nothing records sound, and only the developer's menu draws over other apps: debug builds ask for that themselves.
-    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
+    // Nothing records sound or downloads unseen, and only the developer's menu draws over other apps: debug builds ask
+    // for that themselves.
+    blockedPermissions: [
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
+    ],
     intentFilters: centre.linkHosts?.map((host) => ({
       action: 'VIEW',
       autoVerify: true,

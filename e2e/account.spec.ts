@@ -91,16 +91,15 @@ test('a deletion that fails is told; one that works takes the account away', asy
   await signIn(page);
   await openSettings(page, centre);
   await centre.answer(accounts, 'anonymize_user', [{ status: 500, body: {} }]);
-  await press(page, 'Apagar conta');
-  await pressInDialog(page, 'Apagar a minha conta');
+  await press(page, 'Eliminar conta');
+  await pressInDialog(page, 'Eliminar a minha conta');
   await expect(page.getByText('Não foi possível concluir o pedido')).toBeVisible();
   await pressInDialog(page, 'Entendi');
 
-  await centre.setClock(new Date(Date.now() + 120_000).toISOString());
   await signIn(page);
   await openSettings(page, centre);
-  await press(page, 'Apagar conta');
-  await pressInDialog(page, 'Apagar a minha conta');
+  await press(page, 'Eliminar conta');
+  await pressInDialog(page, 'Eliminar a minha conta');
   await expect(page.getByText('Boas-vindas ao Centro da Ribeira')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
@@ -140,4 +139,11 @@ test('the profile shows what the visitor has collected, opens a coupon, and chan
     window.location.hash = address;
   }, link!);
   await expect(page.getByText('E-mail alterado')).toBeVisible();
+
+  await pressInDialog(page, 'Iniciar sessão');
+  await press(page, 'Continuar');
+  await page.getByLabel('Palavra-passe', { exact: true }).fill('Centro2026!');
+  await press(page, 'Continuar');
+  // Nothing that was collected is lost with the old address.
+  await expect(page.getByText(/^[1-9]\d* de 300 €$/)).toBeVisible();
 });

@@ -27,7 +27,7 @@ test('the car is saved at a pillar, found again on the map, and forgotten', asyn
   await button(page, 'Guardar onde estacionei').tap();
   await button(page, 'Saltar').tap();
   await button(page, 'Guardar lugar').tap({ timeout: 20_000 });
-  await button(page, 'Está bem').tap();
+  await button(page, 'Voltar ao início').tap();
 
   await button(page, 'Ir até ao meu carro').tap();
   await expectWayTo(page, 'Pilar B2, piso -1');

@@ -63,8 +63,13 @@ test('offline after a first visit: what the device keeps shows, the rest says wh
   await expect(page.getByText('Verifique a rede')).toBeVisible();
 });
 
-test('the menu greets a guest, and leads on', async ({ page }) => {
+test('the menu greets a guest, and leads on while home still waits for a failing catalogue', async ({
+  page,
+  centre,
+}) => {
+  await centre.answer('word_press', 'fetch_shopping_services', [{ status: 500, delay: 1000 }], true);
   await openApp(page);
+  await expect(page.getByRole('button', { name: 'Agenda' })).toBeAttached();
   await tab(page, 'Menu').click();
   await expect(page.getByText('Boas-vindas ao Centro da Ribeira')).toBeVisible();
   await expect(page.getByText('Terminar sessão')).toHaveCount(0);

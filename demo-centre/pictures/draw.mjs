@@ -301,7 +301,7 @@ const banner = (
   look,
   lines,
   items,
-  { size = height * 0.17, from = 0.55, ink = c.ink, radius = width > 600 ? 36 : 30 } = {},
+  { size = height * 0.17, from = 0.55, ink = c.ink, radius = width > 600 ? 36 : 30, line = 0.34 } = {},
 ) =>
   add(
     name,
@@ -309,7 +309,7 @@ const banner = (
     height,
     `<clipPath id="edge"><rect width="${width}" height="${height}" rx="${radius}"/></clipPath><g clip-path="url(#edge)">` +
       stillLife(width, height, { ...look, items, from, to: 1, line: 0.86 }) +
-      words(lines, width * 0.055, height * 0.34, size, ink, { leading: 1.25 }) +
+      words(lines, width * 0.055, height * line, size, ink, { leading: 1.25 }) +
       '</g>',
   );
 const soft = {
@@ -419,8 +419,8 @@ banner(
     ['wrapped-gift', 0.42],
     ['trophy', 0.42],
   ],
-  // Fills the head of a screen from side to side.
-  { size: 80, radius: 0 },
+  // Fills the head of a screen from side to side; the way back lies over its upper corner.
+  { size: 72, radius: 0, line: 0.66 },
 );
 banner('content/banner-parking', 1170, 585, soft.yellow, ['DUAS HORAS', 'DE PARQUE GRÁTIS'], [['automobile', 0.5]], {
   size: 74,

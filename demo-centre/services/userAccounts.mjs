@@ -73,6 +73,13 @@ const sendSms = (centre, { origin }, purpose, account, countryCode, phoneNumber)
   return { body: { unlock_time: new Date(now + timeBetweenSms).toISOString(), token: linkToken() } };
 };
 
+/** Who has used a code need not wait for the next one. */
+const takeSmsCode = (centre, purpose, code, isRight) => {
+  const found = takeCode(centre, purpose, code, isRight);
+  if (found?.data) centre[key].nextSms.delete(`${found.data.countryCode} ${found.data.phoneNumber}`);
+  return found;
+};
+
 const sendSignUpMail = (centre, { body, origin }, account) => {
   const code = giveCode(centre, 'sign_up', account, body.useTwoFactorToken ? letterCode() : linkToken());
   centre.sendMessage(
@@ -92,6 +99,17 @@ const sendLinkMail = (centre, { body, origin }, purpose, account, subject, text,
   const token = giveCode(centre, purpose, account, linkToken(), data);
   const to = data?.newEmail ?? account.email;
   centre.sendMessage({ kind: 'mail', to, subject, text, link: linkWith(body.uri, token) }, origin);
+};
+
+/** What the other back ends know a visitor's things by is the e-mail: they go along with a new one. */
+const moveBelongings = (centre, from, to) => {
+  const { accumulators } = centre.loyal;
+  const own = accumulators[from.toLowerCase()];
+  delete accumulators[from.toLowerCase()];
+  if (own) accumulators[to.toLowerCase()] = own;
+  for (const record of [...centre.zel.receipts, ...centre.quva.visitors]) {
+    if (sameText(record.email, from)) record.email = to;
+  }
 };
 
 const profileFields = [
@@ -180,7 +198,7 @@ const calls = {
   confirm_login: {
     method: 'POST',
     answer: (centre, { body }) => {
-      const found = takeCode(centre, 'login', body?.token);
+      const found = takeSmsCode(centre, 'login', body?.token);
       return found ? signInAnswer(centre, found.account) : wrongCode();
     },
   },
@@ -265,7 +283,7 @@ const calls = {
   mobile_register_confirmation: {
     method: 'POST',
     answer: forVisitor((centre, { body }, account) => {
-      const found = takeCode(centre, 'mobile', body.token, (one) => one.account === account);
+      const found = takeSmsCode(centre, 'mobile', body.token, (one) => one.account === account);
       if (!found) return wrongCode();
       // A number belongs to one account: the last that proved to have it.
       const owner = findByPhone(centre[key], found.data.countryCode, found.data.phoneNumber);
@@ -320,6 +338,7 @@ const calls = {
     answer: (centre, { body }) => {
       const found = takeCode(centre, 'email', body?.code, ({ data }) => sameText(data.newEmail, body.newEmail));
       if (!found) return wrongCode();
+      moveBelongings(centre, found.account.email, found.data.newEmail);
       found.account.email = found.data.newEmail;
       return done;
     },

@@ -1,25 +1,46 @@
+import type { ReactNode } from 'react';
 import { type ImageRequireSource, StyleSheet, View } from 'react-native';
 
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
+import { fonts } from '@/constants/fonts';
 
 import { panelStyles } from './panelStyles';
 
 interface PanelMessageProps {
   picture: ImageRequireSource;
+  pictureSize?: number;
   tintColor?: string;
   title?: string;
   description?: string;
+  /** Where one text is not enough. */
+  children?: ReactNode;
 }
 
 /** How most panels begin: a picture, a title and a text, centred. */
-export const PanelMessage = ({ picture, tintColor = Colors.gray100, title, description }: PanelMessageProps) => (
+export const PanelMessage = ({
+  picture,
+  pictureSize = 80,
+  tintColor = Colors.gray100,
+  title,
+  description,
+  children,
+}: PanelMessageProps) => (
   <View style={styles.message}>
-    <AppImage source={picture} style={styles.picture} tintColor={tintColor} />
-    {!!title && <AppText style={[panelStyles.title, panelStyles.centred]}>{title}</AppText>}
-    <AppText style={[panelStyles.description, panelStyles.centred]}>{description}</AppText>
+    <AppImage source={picture} style={{ width: pictureSize, height: pictureSize }} tintColor={tintColor} />
+    {!!title && (
+      <AppText accessibilityRole="header" style={[panelStyles.title, panelStyles.centred]}>
+        {title}
+      </AppText>
+    )}
+    {!!description && <PanelText>{description}</PanelText>}
+    {children}
   </View>
+);
+
+export const PanelText = ({ isStrong = false, children }: { isStrong?: boolean; children: string }) => (
+  <AppText style={[panelStyles.description, panelStyles.centred, isStrong && styles.strong]}>{children}</AppText>
 );
 
 const styles = StyleSheet.create({
@@ -27,8 +48,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
   },
-  picture: {
-    width: 80,
-    height: 80,
-  },
+  strong: { ...fonts.lato.bold, color: Colors.gray100 },
 });

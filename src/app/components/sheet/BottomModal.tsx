@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
@@ -19,10 +19,18 @@ interface BottomModalProps {
   children?: ReactNode;
 }
 
-/** Content that slides up over the dimmed window. It exists only while it shows, so each opening starts afresh. */
+/**
+ * Content that slides up over the dimmed window. It exists only while it shows, so each opening starts afresh. Sliding out,
+ * it stays as it was: the caller may already have forgotten what it was about.
+ */
 export const BottomModal = ({ isVisible, onBackdropPress, onBackPress, style, children }: BottomModalProps) => {
   const { height } = useWindowDimensions();
   const { progress, isDrawn } = useSlide(isVisible, SLIDE_DURATION);
+  const [shown, setShown] = useState(children);
+
+  if (isVisible && shown !== children) {
+    setShown(children);
+  }
 
   if (!isDrawn) {
     return null;
@@ -41,7 +49,7 @@ export const BottomModal = ({ isVisible, onBackdropPress, onBackPress, style, ch
       <BaseBottomSheetOverlay anim={progress} onPress={() => onBackdropPress?.()} />
       <Animated.View style={[styles.whole, { transform: [{ translateY }] }]} pointerEvents="box-none">
         <View style={[styles.column, style]} pointerEvents="box-none" role="dialog" aria-modal accessibilityViewIsModal>
-          {children}
+          {shown}
         </View>
       </Animated.View>
     </Overlay>

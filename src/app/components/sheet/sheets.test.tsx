@@ -78,6 +78,20 @@ describe('BottomSheet', () => {
     await wait(400);
     expect(screen.queryByText('amount', { includeHiddenElements: true })).toBeNull();
   });
+
+  it('keeps what it shows until it has slid out, though the caller has forgotten it', async () => {
+    const sheet = (name?: string) => (
+      <BottomSheet isVisible={name !== undefined} title={name}>
+        {name && <Text>{`about ${name}`}</Text>}
+      </BottomSheet>
+    );
+    const { rerender } = await render(sheet('one'));
+    await rerender(sheet('other'));
+    await rerender(sheet());
+    expect(screen.getByText('about other', { includeHiddenElements: true })).toBeTruthy();
+    await wait(400);
+    expect(screen.queryByText('about other', { includeHiddenElements: true })).toBeNull();
+  });
 });
 
 test.each([

@@ -6,6 +6,7 @@ import { useFormInputs } from '@/components/form/useFormInputs';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
+import { IS_IOS } from '@/constants/platform';
 import { useText } from '@/services/useText';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import type { QUVAConfigType } from '@/store/config/configTypes';
@@ -94,6 +95,13 @@ export const QUVABookingFormIdentificationCard = ({
 const styles = StyleSheet.create({
   fixedInput: { ...fonts.lato.regular, height: 30, fontSize: 18, lineHeight: 23, color: Colors.dustyGray2 },
   phone: { marginTop: 20 },
-  prefix: { ...fonts.lato.regular, fontSize: 18, lineHeight: 23, color: Colors.silver3 },
+  prefix: {
+    ...fonts.lato.regular,
+    // Level with the typed figures, which only iOS centres in their box.
+    marginTop: IS_IOS ? 0 : 6,
+    fontSize: 18,
+    lineHeight: 23,
+    color: Colors.silver3,
+  },
   tooltip: { ...fonts.lato.light, marginTop: 8, fontSize: 12, lineHeight: 14 },
 });

@@ -49,7 +49,7 @@ const personKinds: (string | undefined)[] = [
 interface QUVABookingZonesCalendarSlotsListProps {
   quvaConfigType?: QUVAConfigType;
   unit: QUVAUnit;
-  /** An instant of the shown day. */
+  /** The shown day, as 00:00 UTC. */
   date: number;
   startTime?: number;
   endTime?: number;
@@ -95,13 +95,14 @@ export const QUVABookingZonesCalendarSlotsList = ({
   if (former.isOwnUnit !== isOwnUnit || former.day !== day) {
     setFormer({ isOwnUnit, day });
     setIsOpen(former.day === day && (isOpen || isOwnUnit));
+    if (former.day !== day) setSlots(nothing);
   }
 
   const load = useEffectEvent(async (isCurrent: () => boolean) => {
     const call = quvaService.fetchUnitFreeSlots(unit.id, day);
     const { value } = await dispatch(LoadingActions.load(loadingKey, call, String(unit.id)));
     if (!value.isSuccessful || !isCurrent()) return;
-    const found = value.data ?? [];
+    const found = (value.data ?? []).filter(({ startDate }) => startDate);
     const span = dispatch(getQUVAHours(quvaConfigType, date));
     const timedCells = () => getTimedCells(span, unit.zone.service.slotDuration ?? 0, Date.now());
     setSlots({ cells: isPersonalShopper ? found : timedCells(), freeSlots: found });
@@ -150,13 +151,15 @@ export const QUVABookingZonesCalendarSlotsList = ({
               horizontal
               keyExtractor={({ startDate }) => startDate}
               renderItem={({ item }) => {
+                const instant = getSlotStart(date, item);
+                const isFree = freeSlots.some(({ startDate }) => startDate === item.startDate);
                 const selection = { isOwnUnit, startTime, endTime };
-                const indicatorType = getIndicatorType(item, freeSlots, selection, isPersonalShopper, now);
+                const indicatorType = getIndicatorType(instant, isFree, selection, isPersonalShopper, now);
                 const isPressable = isPersonalShopper && indicatorType !== 'unavailable';
                 return indicatorType ? (
                   <QUVABookingZonesCalendarSlotsListItem
                     indicatorType={indicatorType}
-                    instant={getSlotStart(date, item)}
+                    instant={instant}
                     onPress={isPressable ? () => onSelectSlot(item) : undefined}
                     quvaConfigType={quvaConfigType}
                   />
@@ -169,7 +172,13 @@ export const QUVABookingZonesCalendarSlotsList = ({
               {text('quva_personal_shopper_booking_units_list_item_unavailable')}
             </AppText>
           )}
-          <Loading handleAndroidBackPress={false} show={isLoading} size={32} style={styles.loading} />
+          <Loading
+            animateShowing={false}
+            handleAndroidBackPress={false}
+            show={isLoading}
+            size={32}
+            style={styles.loading}
+          />
         </View>
       )}
     </View>

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { ConsentCheckBox } from '@/components/form/ConsentCheckBox';
@@ -189,9 +190,7 @@ const QUVABookingFormScreen = () => {
       }
       title={text(getServiceKind(quvaConfigType).older?.formTitleKey ?? '')}
     >
-      <QUVAHeaderLabel style={{ color: Colors.gray100 }}>
-        {text('quva_booking_form_screen_header_label')}
-      </QUVAHeaderLabel>
+      <QUVAHeaderLabel style={styles.heading}>{text('quva_booking_form_screen_header_label')}</QUVAHeaderLabel>
       <QUVABookingFormDetailsCard endTime={endTime} quvaConfigType={quvaConfigType} startTime={startTime} unit={unit} />
       {!isFree && (
         <QUVABookingFormPriceCard
@@ -238,5 +237,10 @@ const QUVABookingFormScreen = () => {
     </FormScreen>
   );
 };
+
+const styles = StyleSheet.create({
+  // The form has its own space at the sides and above.
+  heading: { marginTop: 0, marginHorizontal: 0, color: Colors.gray100 },
+});
 
 export default QUVABookingFormScreen;

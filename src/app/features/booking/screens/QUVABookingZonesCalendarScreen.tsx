@@ -11,7 +11,7 @@ import { defaultActionButtonHeight } from '@/constants/sizes';
 import { gaps, SIDE_MARGIN } from '@/constants/spacing';
 import { navigateQUVABookingForm } from '@/navigation/navigate';
 import { useScreenParams } from '@/navigation/useScreenParams';
-import { dayjs, ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT } from '@/services/dates';
+import { dayjs, ISO8601_COMPLETE_DATE_FORMAT, ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT } from '@/services/dates';
 import { useText } from '@/services/useText';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { useAppSelector } from '@/store/hooks';
@@ -19,9 +19,14 @@ import { useAppSelector } from '@/store/hooks';
 import { QUVABookingZonesCalendarLegend } from '../components/QUVABookingZonesCalendarSlotIndicator';
 import { QUVABookingZonesCalendarSlotsList } from '../components/QUVABookingZonesCalendarSlotsList';
 import { QUVAHeaderLabel } from '../components/QUVAHeaderLabel';
+import { fromDay, startOfUtcDay } from '../services/bookingTimes';
 import { getServiceKind } from '../services/serviceKinds';
 
 const toInstant = (value?: string | number | Date) => (value === undefined ? undefined : dayjs(value).valueOf());
+
+/** The day that the visitor's calendar shows at an instant, as picked days travel: 00:00 UTC. */
+const toPickedDay = (instant: number) =>
+  instant === startOfUtcDay(instant) ? instant : fromDay(dayjs(instant).format(ISO8601_COMPLETE_DATE_FORMAT));
 
 /** The older view of a day: each unit with its times, and the way to the older form. */
 const QUVABookingZonesCalendarScreen = () => {
@@ -30,7 +35,8 @@ const QUVABookingZonesCalendarScreen = () => {
   const text = useText();
   const { bottom } = useSafeAreaInsets();
   const actionColor = useAppSelector((state) => ConfigSelectors.themeConfig(state).action_color);
-  const [date] = useState(() => toInstant(params.date) ?? Date.now());
+  const [openedAt] = useState(Date.now);
+  const date = toPickedDay(toInstant(params.date) ?? openedAt);
   const [selectedUnit, setSelectedUnit] = useState(params.selectedUnit);
   const [times, setTimes] = useState({ startTime: toInstant(params.startTime), endTime: toInstant(params.endTime) });
   const { startTime, endTime } = times;
@@ -65,7 +71,7 @@ const QUVABookingZonesCalendarScreen = () => {
           <FormInput
             editable={false}
             hint={text('quva_booking_zones_calendar_screen_date_label')}
-            value={dayjs(date).format(ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT)}
+            value={dayjs.utc(date).format(ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT)}
           />
           {units.map((unit) => (
             <View key={unit.id} style={styles.row}>

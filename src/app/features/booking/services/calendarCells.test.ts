@@ -18,11 +18,11 @@ it.each([
 });
 
 it('a cell shows whether it is free and whether it is the chosen one', () => {
-  const free = [slot('10:00'), slot('11:00'), slot('13:00')];
+  const free = ['10:00', '11:00', '13:00'];
   const look = (time: string, isPersonalShopper = false, isOwnUnit = true, now = at('09:00')) =>
     getIndicatorType(
-      slot(time),
-      free,
+      at(time),
+      free.includes(time),
       { isOwnUnit, startTime: at('11:00'), endTime: at('11:30') },
       isPersonalShopper,
       now,

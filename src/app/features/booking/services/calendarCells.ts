@@ -1,4 +1,4 @@
-import { startOfUtcDay, toDay } from './bookingTimes';
+import { toDay } from './bookingTimes';
 import type { QUVAUnitSlot } from './quvaRecords';
 import { getSlotStart } from './slots';
 
@@ -44,16 +44,14 @@ interface Selection {
   endTime?: number;
 }
 
-/** How a cell looks; nothing for one of a person that began more than an hour ago. */
+/** How the cell of an instant looks; nothing for one of a person that began more than an hour ago. */
 export const getIndicatorType = (
-  cell: CalendarCell,
-  freeSlots: QUVAUnitSlot[],
+  instant: number,
+  isFree: boolean,
   { isOwnUnit, startTime, endTime }: Selection,
   isPersonalShopper: boolean,
   now: number,
 ): IndicatorType | undefined => {
-  const isFree = freeSlots.some(({ startDate }) => startDate === cell.startDate);
-  const instant = getSlotStart(startOfUtcDay(startTime ?? now), cell);
   if (isPersonalShopper && instant + HOUR < now) return undefined;
   const place = isPersonalShopper ? instant + HOUR : instant;
   const isSelected =

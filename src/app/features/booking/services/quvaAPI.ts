@@ -9,6 +9,8 @@ import type {
   BookingDTO,
   QUVABookingRequest,
   QUVACostEstimate,
+  QUVACouponValidation,
+  QUVAInvoiceDocument,
   UnitDTO,
   UnitSlotDTO,
   VisitorDTO,
@@ -109,7 +111,7 @@ export const quvaAPI = {
     path: byId,
     query: (_unitId, startDate, endDate) => ({ start_date: startDate, end_date: endDate }),
   }),
-  validateCoupon: quvaCall<[couponCode: string], { usable?: boolean }>({
+  validateCoupon: quvaCall<[couponCode: string], QUVACouponValidation>({
     endpoint: 'validate_coupon',
     method: 'GET',
     path: (couponCode) => ({ coupon_code: encodeURIComponent(couponCode) }),
@@ -134,7 +136,7 @@ export const quvaAPI = {
     body: ({ unitId, visitorId }) => ({ unit_id: unitId, visitor_uuid: visitorId }),
   }),
   cancelBooking: quvaCall<[bookingUuid: string]>({ endpoint: 'cancel_booking', method: 'POST', path: byUuid }),
-  generateInvoiceDocument: quvaCall<[bookingUuid: string], { document?: unknown }>({
+  generateInvoiceDocument: quvaCall<[bookingUuid: string], QUVAInvoiceDocument>({
     endpoint: 'generate_invoice_document',
     method: 'GET',
     path: byUuid,

@@ -15,6 +15,8 @@ import {
   type BookingDTO,
   type DeviceInteractionDTO,
   type QUVACostEstimate,
+  type QUVACouponValidation,
+  type QUVAInvoiceDocument,
   type QUVAUnitSlot,
   type ServiceDTO,
   type UnitDTO,
@@ -76,7 +78,7 @@ export const mapUnitSlotResponse = (slot: UnitSlotDTO): QUVAUnitSlot => ({
   availableBookings: slot.available_bookings,
 });
 
-export const mapValidateCouponResponse = ({ usable }: { usable?: boolean }) => ({ usable });
+export const mapValidateCouponResponse = ({ usable }: QUVACouponValidation): QUVACouponValidation => ({ usable });
 
 export const mapDeviceInteractionResponse = (interaction: DeviceInteractionDTO): QUVADeviceInteraction => ({
   createdAt: interaction.created_at,
@@ -114,7 +116,9 @@ export const mapCostEstimateResponse = (estimate: QUVACostEstimate): QUVACostEst
   amount_taxes: estimate.amount_taxes,
 });
 
-export const mapGenerateInvoiceDocumentResponse = ({ document }: { document?: unknown }) => ({ document });
+export const mapGenerateInvoiceDocumentResponse = ({ document }: QUVAInvoiceDocument): QUVAInvoiceDocument => ({
+  document,
+});
 
 const rankOf = ({ state, unit, lastDeviceInteraction }: QUVABooking): number => {
   switch (state) {

@@ -76,6 +76,16 @@ export interface QUVACostEstimate {
   amount_taxes?: number;
 }
 
+/** Whether a coupon may pay a booking. */
+export interface QUVACouponValidation {
+  usable?: boolean;
+}
+
+/** The invoice file, as the back end sends it. */
+export interface QUVAInvoiceDocument {
+  document?: unknown;
+}
+
 /** What a booking asks for. Absent members are not sent. */
 export interface QUVABookingRequest {
   visitor_uuid: string;

@@ -8,14 +8,18 @@ import { Images } from '@/constants/Images';
 interface ExclusiveContentIconProps {
   style?: StyleProp<ViewStyle>;
   iconStyle?: StyleProp<ImageStyle>;
-  /** The crown alone, without the circle. */
+  /** The crown alone, without the circle: white, for a dark ground. */
   noBackground?: boolean;
 }
 
 /** The crown that marks what is kept for signed-in visitors. */
 export const ExclusiveContentIcon = ({ style, iconStyle, noBackground = false }: ExclusiveContentIconProps) => (
   <View accessibilityLabel="Exclusivo" role="img" style={[!noBackground && styles.circle, style]}>
-    <AppImage source={Images.icCrown} style={[styles.crown, iconStyle]} />
+    <AppImage
+      source={Images.icCrown}
+      style={[styles.crown, iconStyle]}
+      tintColor={noBackground ? Colors.white1 : undefined}
+    />
   </View>
 );
 

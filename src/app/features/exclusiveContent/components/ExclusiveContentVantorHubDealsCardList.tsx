@@ -8,17 +8,12 @@ import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { MAIN_TAB_CONTENT_RESULTS_LIMIT } from '@/constants/content';
 import { fonts } from '@/constants/fonts';
-import { VantorHubDealPriceLabel } from '@/features/deals/components/DealPriceLabel';
 import {
-  BaseDealsCarouselCommonStyles,
   BaseDealsCarouselItemBodyContainer,
-  BaseDealsCarouselItemFooterContainer,
-  BaseDealsCarouselItemFooterLeftContainer,
-  BaseDealsCarouselItemFooterRightContainer,
   BaseDealsCarouselItemStoreLabel,
 } from '@/features/deals/components/dealsCarouselParts';
 import { VantorHubDealTitleLabel } from '@/features/deals/components/DealTitleLabel';
-import { VantorHubDealValidUntilLabel } from '@/features/deals/components/DealValidUntilLabel';
+import { SAVE_BUTTON_HEIGHT, VantorHubDealCardFooter } from '@/features/deals/components/VantorHubDealCardFooter';
 import type { VantorHubDeal } from '@/features/deals/services/dealRecords';
 import { getDealImage, vantorHubDealCanBeApplied } from '@/features/deals/services/dealRules';
 import { dealsService } from '@/features/deals/services/dealsService';
@@ -47,15 +42,7 @@ const ExclusiveContentVantorHubDealsCardListItem = memo(({ item, width }: { item
             <BaseDealsCarouselItemStoreLabel style={styles.store}>{item.storeName}</BaseDealsCarouselItemStoreLabel>
             <VantorHubDealTitleLabel item={item} style={styles.title} />
           </BaseDealsCarouselItemBodyContainer>
-          <BaseDealsCarouselItemFooterContainer style={styles.flush}>
-            <BaseDealsCarouselItemFooterLeftContainer>
-              <VantorHubDealValidUntilLabel item={item} style={BaseDealsCarouselCommonStyles.validUntilLabel} />
-              {canBeSaved && <View style={styles.buttonRoom} />}
-            </BaseDealsCarouselItemFooterLeftContainer>
-            <BaseDealsCarouselItemFooterRightContainer style={styles.price}>
-              <VantorHubDealPriceLabel item={item} />
-            </BaseDealsCarouselItemFooterRightContainer>
-          </BaseDealsCarouselItemFooterContainer>
+          <VantorHubDealCardFooter hasSaveButton={canBeSaved} item={item} style={styles.flush} />
         </View>
         <View style={styles.pictureBox}>
           <AppImage source={getDealImage(item)} style={StyleSheet.absoluteFill} />
@@ -111,7 +98,6 @@ export const ExclusiveContentVantorHubDealsCardList = ({ channelId }: { channelI
 const PICTURE_WIDTH = 240;
 const PANEL_WIDTH = 250;
 const PANEL_PADDING = 16;
-const SAVE_BUTTON_HEIGHT = 34;
 
 const styles = StyleSheet.create({
   card: { height: EXCLUSIVE_CONTENT_VANTOR_HUB_DEALS_CARD_LIST_ITEM_HEIGHT },
@@ -138,8 +124,6 @@ const styles = StyleSheet.create({
   flush: { paddingHorizontal: 0 },
   store: { marginBottom: 0, textAlign: 'left', color: Colors.shark },
   title: { height: 40, fontSize: 16, lineHeight: 20, textAlign: 'left' },
-  price: { justifyContent: 'flex-end' },
-  buttonRoom: { height: SAVE_BUTTON_HEIGHT },
   saveButton: { position: 'absolute', bottom: 16 },
   saveGround: { height: SAVE_BUTTON_HEIGHT, justifyContent: 'center', paddingHorizontal: 16 },
   saveLabel: { ...fonts.lato.bold, fontSize: 14, lineHeight: 17, color: Colors.shark },

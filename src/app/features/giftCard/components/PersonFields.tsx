@@ -1,24 +1,19 @@
 import type { ReactNode } from 'react';
-import { type LayoutChangeEvent, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
 import { FormInput, type FormInputProps } from '@/components/form/borderedField';
 import { PhoneNumberInput } from '@/components/form/PhoneNumberInput';
-import type { usePhoneCountry } from '@/components/form/usePhoneCountry';
+import { AppText } from '@/components/text/AppText';
+import { Colors } from '@/constants/Colors';
 import { DEFAULT_COUNTRY_PREFIX } from '@/constants/Countries';
+import { gaps } from '@/constants/spacing';
+import { textStyles } from '@/constants/textStyles';
 import { useText } from '@/services/useText';
 
 import { type PersonErrors, type PersonForm, shapeZipCode } from '../services/personForm';
+import type { usePersonForm } from './usePersonForm';
 
 const texts = 'gift_card_payment_methods_screen';
-
-interface PersonFieldsProps {
-  person: PersonForm;
-  errors: PersonErrors;
-  phoneCountry: ReturnType<typeof usePhoneCountry>;
-  /** A field that is edited is no longer wrong. */
-  onChange: (field: keyof PersonForm, value: string) => void;
-  placeField?: (field: string) => (event: LayoutChangeEvent) => void;
-}
 
 type FieldLook = Omit<FormInputProps, 'value' | 'onChangeText' | 'hint'>;
 
@@ -42,35 +37,58 @@ const fields: { field: Exclude<keyof PersonForm, 'phoneNumber'>; hint: string; l
   { field: 'zipCode', hint: 'zip_code', look: { ...number, maxLength: 8 } },
 ];
 
-/** The fields of whoever gets the cards or pays them. */
-export const PersonFields = ({ person, errors, phoneCountry, onChange, placeField }: PersonFieldsProps): ReactNode => {
+interface PersonFieldsProps {
+  form: ReturnType<typeof usePersonForm>;
+  title: string;
+  subtitle: string;
+  /** Above the fields, for what fills them. */
+  head?: ReactNode;
+  /** Below the fields, for what goes with them. */
+  children?: ReactNode;
+  onLayout: (event: LayoutChangeEvent) => void;
+}
+
+/** The box with the fields of whoever gets the cards or pays them. */
+export const PersonFields = ({ form, title, subtitle, head, children, onLayout }: PersonFieldsProps) => {
+  const { person, errors, phoneCountry, change } = form;
   const text = useText();
 
   return (
-    <>
+    <View onLayout={onLayout} style={styles.box}>
+      <View>
+        <AppText accessibilityRole="header" style={textStyles.sectionTitle}>
+          {title}
+        </AppText>
+        <AppText style={textStyles.caption}>{subtitle}</AppText>
+      </View>
+      {head}
       {fields.map(({ field, hint, look }) => {
         const isInvalid = errors[field as keyof PersonErrors];
         return (
-          <View key={field} onLayout={placeField?.(field)}>
-            <FormInput
-              {...look}
-              errorText={isInvalid ? text(`${texts}_${hint}_input_invalid_error`) : undefined}
-              hint={text(`${texts}_${hint}_input_hint`)}
-              isInvalid={isInvalid}
-              onChangeText={(value) => onChange(field, field === 'zipCode' ? shapeZipCode(value) : value)}
-              value={person[field]}
-            />
-          </View>
+          <FormInput
+            {...look}
+            errorText={isInvalid ? text(`${texts}_${hint}_input_invalid_error`) : undefined}
+            hint={text(`${texts}_${hint}_input_hint`)}
+            isInvalid={isInvalid}
+            key={field}
+            onChangeText={(value) => change(field, field === 'zipCode' ? shapeZipCode(value) : value)}
+            value={person[field]}
+          />
         );
       })}
       <PhoneNumberInput
         hint={text(`${texts}_mobile_number_input_hint`)}
         maxLength={phoneCountry.prefix === DEFAULT_COUNTRY_PREFIX ? 9 : undefined}
-        onChangeText={(value) => onChange('phoneNumber', value)}
+        onChangeText={(value) => change('phoneNumber', value)}
         phoneCountry={phoneCountry}
         returnKeyType="done"
         value={person.phoneNumber}
       />
-    </>
+      {children}
+    </View>
   );
 };
+
+const styles = StyleSheet.create({
+  box: { gap: gaps.normal, padding: gaps.normal, borderWidth: 1, borderRadius: 12, borderColor: Colors.gray20 },
+});

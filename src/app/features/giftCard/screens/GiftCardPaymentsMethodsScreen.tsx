@@ -27,15 +27,10 @@ import { UserSelectors } from '@/store/user/userSlice';
 import { GiftCardShippingMethodItem } from '../components/GiftCardShippingMethodItem';
 import { PersonFields } from '../components/PersonFields';
 import { useCentrePhoneCountry } from '../components/useCentrePhoneCountry';
+import { usePersonForm } from '../components/usePersonForm';
 import { countCards, priceOrder, writeShortPrice } from '../services/giftCardPrices';
 import { giftCardService } from '../services/giftCardService';
-import {
-  emptyPerson,
-  findPersonErrors,
-  isPersonFilled,
-  type PersonErrors,
-  type PersonForm,
-} from '../services/personForm';
+import { emptyPerson, findPersonErrors, isPersonFilled, type PersonForm } from '../services/personForm';
 
 const texts = 'gift_card_payment_methods_screen';
 
@@ -49,7 +44,6 @@ const GiftCardPaymentsMethodsScreen = () => {
   const text = useText();
   const user = useAppSelector(UserSelectors.user);
   const config = useAppSelector(ConfigSelectors.giftCardConfig);
-  const phoneCountry = useCentrePhoneCountry();
   const mbWayCountry = useCentrePhoneCountry();
   const { scrollRef, placeField, showField } = useFieldScroll();
 
@@ -62,13 +56,13 @@ const GiftCardPaymentsMethodsScreen = () => {
     zipCode: otherAddress.zipCode,
     phoneNumber: params.shippingMobilePhone,
   };
-  const [person, setPerson] = useState<PersonForm>({
+  const form = usePersonForm({
     ...recipient,
     name: recipient.name || (user?.fullName ?? ''),
     email: recipient.email || (user?.email ?? ''),
     phoneNumber: recipient.phoneNumber || (user?.phoneNumber ?? ''),
   });
-  const [errors, setErrors] = useState<PersonErrors>({});
+  const { person, setPerson, setErrors } = form;
   const [isMBWay, setIsMBWay] = useState(true);
   const [mbWayPhoneNumber, setMBWayPhoneNumber] = useState('');
   const [isMBWayWrong, setIsMBWayWrong] = useState(false);
@@ -200,26 +194,22 @@ const GiftCardPaymentsMethodsScreen = () => {
           </>
         )}
       </View>
-      <View onLayout={placeField('person')} style={styles.box}>
-        <View>
-          <AppText accessibilityRole="header" style={textStyles.sectionTitle}>
-            {text(`${texts}_shipping_address_title`)}
-          </AppText>
-          <AppText style={textStyles.caption}>{text(`${texts}_shipping_address_subtitle`)}</AppText>
-        </View>
-        {sendOtherAddress && config?.shipping_data_form && (
-          <ConsentCheckBox isTicked={usesShippingData} item={config.shipping_data_form} onPress={toggleShippingData} />
-        )}
-        <PersonFields
-          errors={errors}
-          onChange={(field, value) => {
-            setPerson({ ...person, [field]: value });
-            setErrors({ ...errors, [field]: false });
-          }}
-          person={person}
-          phoneCountry={phoneCountry}
-        />
-      </View>
+      <PersonFields
+        form={form}
+        head={
+          sendOtherAddress &&
+          config?.shipping_data_form && (
+            <ConsentCheckBox
+              isTicked={usesShippingData}
+              item={config.shipping_data_form}
+              onPress={toggleShippingData}
+            />
+          )
+        }
+        onLayout={placeField('person')}
+        subtitle={text(`${texts}_shipping_address_subtitle`)}
+        title={text(`${texts}_shipping_address_title`)}
+      />
       {terms && (
         <View style={styles.terms}>
           <ConsentCheckBox isTicked={hasAgreed} item={terms} onPress={() => setHasAgreed(!hasAgreed)} />
@@ -234,7 +224,6 @@ const styles = StyleSheet.create({
   method: { marginVertical: gaps.wide },
   multibancoHead: { flexDirection: 'row', alignItems: 'center', gap: gaps.tight },
   icon: { width: 18, height: 18 },
-  box: { gap: gaps.normal, padding: gaps.normal, borderWidth: 1, borderRadius: 12, borderColor: Colors.gray20 },
   terms: { marginTop: gaps.wide },
   running: { height: defaultActionButtonHeight },
 });

@@ -6,7 +6,6 @@ import { ConsentCheckBox } from '@/components/form/ConsentCheckBox';
 import { FormScreen } from '@/components/form/FormScreen';
 import { useFieldScroll } from '@/components/form/useFieldScroll';
 import { AppText } from '@/components/text/AppText';
-import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { gaps } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
@@ -21,9 +20,9 @@ import { UserSelectors } from '@/store/user/userSlice';
 import { GiftCardShippingMethodItem } from '../components/GiftCardShippingMethodItem';
 import { PersonFields } from '../components/PersonFields';
 import { PickUpPoint } from '../components/PickUpPoint';
-import { useCentrePhoneCountry } from '../components/useCentrePhoneCountry';
+import { usePersonForm } from '../components/usePersonForm';
 import { readAmount } from '../services/cartRules';
-import { emptyPerson, findPersonErrors, isPersonFilled, type PersonErrors } from '../services/personForm';
+import { emptyPerson, findPersonErrors, isPersonFilled } from '../services/personForm';
 
 const texts = 'gift_card_shipping_methods_screen';
 
@@ -34,16 +33,15 @@ const GiftCardShippingMethodsScreen = () => {
   const user = useAppSelector(UserSelectors.user);
   const canSend = Boolean(useAppSelector(ConfigSelectors.footfallConfig)?.show_gift_card_other_address_option);
   const consentItem = useAppSelector(ConfigSelectors.giftCardConfig)?.booking_form?.consent_item;
-  const phoneCountry = useCentrePhoneCountry();
   const { scrollRef, placeField, showField } = useFieldScroll();
   const [isShipped, setIsShipped] = useState(false);
-  const [person, setPerson] = useState({
+  const form = usePersonForm({
     ...emptyPerson,
     name: user?.fullName ?? '',
     email: user?.email ?? '',
     phoneNumber: user?.phoneNumber ?? '',
   });
-  const [errors, setErrors] = useState<PersonErrors>({});
+  const { person, setErrors } = form;
   const [hasConsent, setHasConsent] = useState(false);
 
   const sendOtherAddress = canSend && isShipped;
@@ -100,26 +98,16 @@ const GiftCardShippingMethodsScreen = () => {
         </>
       )}
       {sendOtherAddress ? (
-        <View onLayout={placeField('person')} style={styles.box}>
-          <View>
-            <AppText accessibilityRole="header" style={textStyles.sectionTitle}>
-              {text(`${texts}_address_title_label`)}
-            </AppText>
-            <AppText style={textStyles.caption}>{text(`${texts}_address_subtitle_label`)}</AppText>
-          </View>
-          <PersonFields
-            errors={errors}
-            onChange={(field, value) => {
-              setPerson({ ...person, [field]: value });
-              setErrors({ ...errors, [field]: false });
-            }}
-            person={person}
-            phoneCountry={phoneCountry}
-          />
+        <PersonFields
+          form={form}
+          onLayout={placeField('person')}
+          subtitle={text(`${texts}_address_subtitle_label`)}
+          title={text(`${texts}_address_title_label`)}
+        >
           {consentItem && (
             <ConsentCheckBox isTicked={hasConsent} item={consentItem} onPress={() => setHasConsent(!hasConsent)} />
           )}
-        </View>
+        </PersonFields>
       ) : (
         <PickUpPoint />
       )}
@@ -130,7 +118,6 @@ const GiftCardShippingMethodsScreen = () => {
 const styles = StyleSheet.create({
   methods: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: -4 },
   note: { ...textStyles.caption, marginTop: gaps.normal, marginBottom: gaps.wide, textAlign: 'center' },
-  box: { gap: gaps.normal, padding: gaps.normal, borderWidth: 1, borderRadius: 12, borderColor: Colors.gray20 },
 });
 
 export default GiftCardShippingMethodsScreen;

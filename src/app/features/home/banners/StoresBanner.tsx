@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     height: 161,
-    marginTop: 18,
+    marginVertical: 18,
     marginHorizontal: 16,
     borderRadius: 6,
     backgroundColor: Colors.blazeOrange,

@@ -1,21 +1,16 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { useSectionLoad } from '@/components/section/useSectionLoad';
 import { MAIN_TAB_CONTENT_RESULTS_LIMIT } from '@/constants/content';
 import { fonts } from '@/constants/fonts';
-import { VantorHubDealPriceLabel } from '@/features/deals/components/DealPriceLabel';
 import {
-  BaseDealsCarouselCommonStyles,
   BaseDealsCarouselItemBodyContainer,
-  BaseDealsCarouselItemFooterContainer,
-  BaseDealsCarouselItemFooterLeftContainer,
-  BaseDealsCarouselItemFooterRightContainer,
   BaseDealsCarouselItemStoreLabel,
 } from '@/features/deals/components/dealsCarouselParts';
 import { VantorHubDealTitleLabel } from '@/features/deals/components/DealTitleLabel';
-import { VantorHubDealValidUntilLabel } from '@/features/deals/components/DealValidUntilLabel';
+import { SAVE_BUTTON_HEIGHT, VantorHubDealCardFooter } from '@/features/deals/components/VantorHubDealCardFooter';
 import type { VantorHubDeal } from '@/features/deals/services/dealRecords';
 import { getDealImage, vantorHubDealCanBeApplied, vantorHubDealSoldOut } from '@/features/deals/services/dealRules';
 import { dealsService } from '@/features/deals/services/dealsService';
@@ -66,15 +61,7 @@ const VantorHubDealsCarouselItem = memo(({ item }: { item: VantorHubDeal }) => {
         <VantorHubDealTitleLabel item={item} />
         {item.isExclusive && <ExclusiveContentBadge rounded style={styles.badge} />}
       </BaseDealsCarouselItemBodyContainer>
-      <BaseDealsCarouselItemFooterContainer>
-        <BaseDealsCarouselItemFooterLeftContainer>
-          <VantorHubDealValidUntilLabel item={item} style={BaseDealsCarouselCommonStyles.validUntilLabel} />
-          {canBeSaved && <View style={styles.buttonRoom} />}
-        </BaseDealsCarouselItemFooterLeftContainer>
-        <BaseDealsCarouselItemFooterRightContainer style={styles.price}>
-          <VantorHubDealPriceLabel item={item} />
-        </BaseDealsCarouselItemFooterRightContainer>
-      </BaseDealsCarouselItemFooterContainer>
+      <VantorHubDealCardFooter hasSaveButton={canBeSaved} item={item} />
     </BaseDealsCarouselItem>
   );
 });
@@ -111,12 +98,8 @@ export const VantorHubDealsCarousel = ({ contentConfig }: { contentConfig: Deals
   );
 };
 
-const SAVE_BUTTON_HEIGHT = 34;
-
 const styles = StyleSheet.create({
   badge: { position: 'absolute', top: 9, right: 26 },
-  price: { justifyContent: 'flex-end' },
-  buttonRoom: { height: SAVE_BUTTON_HEIGHT },
   saveButton: {
     position: 'absolute',
     left: 16,

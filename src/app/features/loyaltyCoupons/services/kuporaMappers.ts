@@ -1,5 +1,5 @@
 import { dayjs, ISO8601_COMPLETE_DATE_TIME_2_FORMAT } from '@/services/dates';
-import { readText } from '@/services/outsideData';
+import { isRecord, readText } from '@/services/outsideData';
 
 import type {
   ConfirmedPinDTO,
@@ -38,7 +38,7 @@ export const mapValidateUserLoyaltyCouponResponse = (
       swapErrorMessage: reason('swap', 'invalid'),
     };
   }
-  if (!result) throw new Error('The answer tells nothing of the coupon.');
+  if (!isRecord(result)) throw new Error('The answer tells nothing of the coupon.');
 
   const isRedeemed = result.redeemed === '1';
   const mayRedeem = result.redeem_loyalty === '1';

@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { startTransition, useEffect, useMemo, useRef, useState } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -58,7 +58,9 @@ const useLoadedCount = (content: TabContentConfig[]): number => {
         while (loads.length < Math.min(index * 4 + 1, content.length)) loads.push(loadSection(content[loads.length]));
         await loads[index];
         if (!isCurrent) return;
-        setCount(index + 1);
+        // Later ones are drawn in slices between the frames, so that the list can be scrolled meanwhile.
+        if (index === 0) setCount(1);
+        else startTransition(() => setCount(index + 1));
         await whenIdle();
       }
     };

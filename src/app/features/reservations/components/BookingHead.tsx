@@ -21,7 +21,13 @@ export const BookingHead = ({ quvaConfigType, unit }: BookingHeadProps) => {
   const photograph = useStorageUrl(isTeddora ? 'public/assets/hospital_teddora.png' : undefined);
   const { large } = useBookingPicture(quvaConfigType, unit);
 
-  if (isTeddora) return <AppImage fit="cover" source={{ uri: photograph }} style={styles.photograph} />;
+  if (isTeddora) {
+    // Faces stand above the middle of a picture.
+    const contentPosition = { top: '35%', left: '50%' } as const;
+    return (
+      <AppImage contentPosition={contentPosition} fit="cover" source={{ uri: photograph }} style={styles.photograph} />
+    );
+  }
   return (
     <View style={styles.head}>
       <AppImage fit="cover" source={Images.icElipse} style={styles.curve} tintColor={Colors.gray50} />

@@ -1,4 +1,5 @@
 import { MainButton } from '@/components/buttons/MainButton';
+import { AndroidBackHandlerWithNavigationListener } from '@/components/screen/AndroidBackHandlerWithNavigationListener';
 import { Images } from '@/constants/Images';
 import { executeCallback } from '@/features/userAuth/store/executeCallback';
 import { navigationService } from '@/navigation/navigationService';
@@ -16,11 +17,16 @@ const RovantaAssociationResultScreen = () => {
   const { navigationCallbackKey, navigationCallbackParams, remove } = useScreenParams<'RovantaAssociationResult'>();
   const dispatch = useAppDispatch();
   const text = useText();
-  const leave = () => dispatch(executeCallback(navigationCallbackKey, navigationCallbackParams));
+  const leave = () => {
+    dispatch(executeCallback(navigationCallbackKey, navigationCallbackParams));
+    return true;
+  };
 
   if (!remove) {
     return (
       <CardResult animation="check" title={text('rovanta_card_association_result_screen_title_label')}>
+        {/* Below lies the question for a code that has done its work. */}
+        <AndroidBackHandlerWithNavigationListener onBackPress={leave} />
         <MainButton
           iconAtEnd={Images.icArrowForward}
           label={text('rovanta_card_association_result_screen_button_label')}

@@ -1,14 +1,12 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
 
-import { MainButton } from '@/components/buttons/MainButton';
-import { AppImage } from '@/components/image/AppImage';
-import { AppText } from '@/components/text/AppText';
-import { Colors, ScreenColors } from '@/constants/Colors';
+import { PanelButton } from '@/components/baseModals/PanelButton';
+import { PanelContent } from '@/components/baseModals/PanelContent';
+import { PanelMessage, PanelText } from '@/components/baseModals/PanelMessage';
+import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
-import { gaps, SIDE_MARGIN } from '@/constants/spacing';
-import { textStyles } from '@/constants/textStyles';
+import { gaps } from '@/constants/spacing';
 import { fillPlaceholders } from '@/services/texts';
 import { useText } from '@/services/useText';
 
@@ -28,46 +26,32 @@ export const UseCouponModal = memo(function UseCouponModal({
   minutesToExpire,
 }: UseCouponModalProps) {
   const text = useText();
-  const { bottom } = useSafeAreaInsets();
 
   return (
-    <View style={[styles.content, { paddingBottom: bottom + gaps.normal }]}>
-      <AppImage source={Images.icErrorOutline} style={styles.icon} tintColor={Colors.pink50} />
-      <AppText accessibilityRole="header" style={styles.title}>
-        {text('deals_and_rewards_promotion_details_screen_instruction_warning')}
-      </AppText>
-      <AppText style={[styles.text, styles.strong]}>
-        {text('deals_and_rewards_promotion_details_screen_instruction_1_description')}
-      </AppText>
-      <AppText style={styles.text}>
-        {fillPlaceholders(text('deals_and_rewards_promotion_details_screen_instruction_2_description'), {
-          minutes: minutesToExpire,
-        })}
-      </AppText>
-      <View style={styles.buttons}>
-        <MainButton label={text('deals_and_rewards_activate_promotion_form_slide_text')} onPress={onUseBenefitPress} />
-        {addWallet && (
-          <MainButton
-            label={text('deals_and_rewards_promotion_details_screen_save_wallet_button_label')}
-            look="outlined"
-            onPress={onWalletSavePress}
-          />
-        )}
-      </View>
-    </View>
+    <PanelContent>
+      <PanelMessage
+        picture={Images.icErrorOutline}
+        tintColor={Colors.pink50}
+        title={text('deals_and_rewards_promotion_details_screen_instruction_warning')}
+      >
+        <PanelText isStrong>{text('deals_and_rewards_promotion_details_screen_instruction_1_description')}</PanelText>
+        <PanelText>
+          {fillPlaceholders(text('deals_and_rewards_promotion_details_screen_instruction_2_description'), {
+            minutes: minutesToExpire,
+          })}
+        </PanelText>
+      </PanelMessage>
+      <PanelButton label={text('deals_and_rewards_activate_promotion_form_slide_text')} onPress={onUseBenefitPress} />
+      {addWallet && (
+        <PanelButton
+          label={text('deals_and_rewards_promotion_details_screen_save_wallet_button_label')}
+          look="outlined"
+          onPress={onWalletSavePress}
+          style={styles.second}
+        />
+      )}
+    </PanelContent>
   );
 });
 
-const styles = StyleSheet.create({
-  content: {
-    alignItems: 'center',
-    paddingTop: gaps.wide,
-    paddingHorizontal: SIDE_MARGIN,
-    backgroundColor: ScreenColors.main,
-  },
-  icon: { width: 64, height: 64 },
-  title: { ...textStyles.heading, marginTop: gaps.normal, textAlign: 'center' },
-  text: { ...textStyles.lead, marginTop: gaps.tight, textAlign: 'center' },
-  strong: { ...textStyles.subject },
-  buttons: { alignSelf: 'stretch', gap: gaps.near, marginTop: gaps.wide },
-});
+const styles = StyleSheet.create({ second: { marginTop: gaps.near } });

@@ -6,8 +6,7 @@ import { MainButton } from '@/components/buttons/MainButton';
 import { PhoneSelect } from '@/components/form/PhoneSelect';
 import { Colors, ScreenColors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
-import { defaultActionButtonHeight } from '@/constants/sizes';
-import { gaps } from '@/constants/spacing';
+import { gaps, SIDE_MARGIN } from '@/constants/spacing';
 import type { CountryOption } from '@/notices/baseModalProps';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
@@ -98,7 +97,7 @@ export const AddEditVehicle = ({ addVehicle, vehicle, onClosePress, visitor }: A
             isEnabled={name !== '' && plate !== '' && correctNumberPlate(plate, country)}
             label={text('smart_parking_dashboard_add')}
             onPress={() => run(onNextButton)}
-            style={[styles.button, styles.addButton]}
+            style={styles.addButton}
           />
         ) : (
           <MainButton
@@ -107,7 +106,7 @@ export const AddEditVehicle = ({ addVehicle, vehicle, onClosePress, visitor }: A
             label={text('smart_parking_dashboard_remove_vehicle')}
             look="outlined"
             onPress={() => run(onDeletePress)}
-            style={[styles.button, styles.removeButton]}
+            style={styles.removeButton}
           />
         )}
       </ScrollView>
@@ -118,9 +117,9 @@ export const AddEditVehicle = ({ addVehicle, vehicle, onClosePress, visitor }: A
 
 const styles = StyleSheet.create({
   sheet: { backgroundColor: ScreenColors.main },
-  content: { paddingTop: 24, paddingHorizontal: gaps.tight },
-  box: { borderColor: ScreenColors.main },
-  button: { marginHorizontal: gaps.near, height: defaultActionButtonHeight },
+  content: { paddingTop: gaps.wide, paddingHorizontal: SIDE_MARGIN },
+  // The sheet is the box.
+  box: { padding: 0, borderWidth: 0 },
   addButton: { marginTop: 20 },
   removeButton: { marginTop: 8 },
 });

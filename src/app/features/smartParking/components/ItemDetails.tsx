@@ -14,6 +14,7 @@ import { PaymentMethodType, PaymentState, ProfileType } from '@/store/quva/payme
 import type { ParkingSession } from '@/store/smartParking/parkingRecords';
 
 import { describeAmount, describeDay, describeDuration, describeFullPrice } from '../services/sessionTexts';
+import { CarCircle, PlatePill } from './carParts';
 
 interface ItemDetailsProps {
   item?: ParkingSession;
@@ -49,12 +50,8 @@ export const ItemDetails = ({ item, onPayment }: ItemDetailsProps) => {
       <View style={styles.rule} />
       <View style={styles.details}>
         <View style={styles.car}>
-          <View style={styles.circle}>
-            <AppImage source={Images.icCar} style={styles.carIcon} tintColor={Colors.gray100} />
-          </View>
-          <AppText numberOfLines={1} style={styles.plate}>
-            {item.licensePlate}
-          </AppText>
+          <CarCircle />
+          <PlatePill plate={item.licensePlate} />
         </View>
         <View style={styles.facts}>
           <Fact icon={Images.icCalendar} label={describeDay(item)} />
@@ -111,24 +108,6 @@ const styles = StyleSheet.create({
     gap: 10,
     borderRadius: 12,
     backgroundColor: Colors.yellow50,
-  },
-  circle: {
-    width: 52,
-    height: 52,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 26,
-    backgroundColor: Colors.white1,
-  },
-  carIcon: { width: 28, height: 28 },
-  plate: {
-    ...textStyles.name,
-    paddingHorizontal: 12,
-    paddingVertical: 3,
-    borderRadius: 13,
-    overflow: 'hidden',
-    backgroundColor: Colors.gray100,
-    color: Colors.gray0,
   },
   facts: { flex: 1, justifyContent: 'space-evenly' },
   fact: { flexDirection: 'row', alignItems: 'center', gap: 12 },

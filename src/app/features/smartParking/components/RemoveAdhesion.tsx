@@ -1,15 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
 
-import { MainButton } from '@/components/buttons/MainButton';
-import { AppImage } from '@/components/image/AppImage';
-import { AppText } from '@/components/text/AppText';
-import { Colors, ScreenColors } from '@/constants/Colors';
-import { fonts } from '@/constants/fonts';
+import { PanelButton } from '@/components/baseModals/PanelButton';
+import { PanelContent } from '@/components/baseModals/PanelContent';
+import { PanelMessage, PanelText } from '@/components/baseModals/PanelMessage';
+import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
-import { gaps, SIDE_MARGIN } from '@/constants/spacing';
-import { textStyles } from '@/constants/textStyles';
+import { gaps } from '@/constants/spacing';
 import { useText } from '@/services/useText';
 import { PaymentState } from '@/store/quva/paymentTypes';
 import type { ParkingSession } from '@/store/smartParking/parkingRecords';
@@ -57,7 +54,6 @@ export const RemoveAdhesion = ({
   deleteAllData,
 }: RemoveAdhesionProps) => {
   const text = useText();
-  const { bottom } = useSafeAreaInsets();
   const [isRefused, setIsRefused] = useState(false);
   const [isBusy, run] = useBusy();
   const isPaymentPending = finishedParkingSessions.some(({ payment }) => openStates.includes(payment?.state));
@@ -69,33 +65,24 @@ export const RemoveAdhesion = ({
   };
 
   return (
-    <View style={[styles.sheet, { paddingBottom: bottom + gaps.normal }]}>
-      <AppImage source={view.picture} style={styles.picture} tintColor={view.color} />
-      <AppText accessibilityRole="header" style={styles.title}>
-        {text(view.title)}
-      </AppText>
-      <View style={styles.texts}>
-        <AppText style={styles.text}>{text(view.texts[0])}</AppText>
-        <AppText style={[styles.text, fonts.lato.bold]}>{text(view.texts[1])}</AppText>
-      </View>
-      <MainButton label={text(view.buttons[0])} onPress={deleteData} style={styles.button} />
-      <MainButton label={text(view.buttons[1])} look="outlined" onPress={onClosePress} style={styles.button} />
+    <PanelContent>
+      <PanelMessage picture={view.picture} tintColor={view.color} title={text(view.title)}>
+        <PanelText>{text(view.texts[0])}</PanelText>
+        <PanelText isStrong>{text(view.texts[1])}</PanelText>
+      </PanelMessage>
+      <PanelButton label={text(view.buttons[0])} onPress={deleteData} style={styles.button} />
+      <PanelButton
+        label={text(view.buttons[1])}
+        look="outlined"
+        onPress={onClosePress}
+        style={[styles.button, styles.second]}
+      />
       <BusyCover isBusy={isBusy} />
-    </View>
+    </PanelContent>
   );
 };
 
 const styles = StyleSheet.create({
-  sheet: {
-    alignItems: 'center',
-    gap: gaps.normal,
-    paddingTop: gaps.normal,
-    paddingHorizontal: SIDE_MARGIN,
-    backgroundColor: ScreenColors.main,
-  },
-  picture: { width: 72, height: 72 },
-  title: { ...textStyles.heading, textAlign: 'center' },
-  texts: { marginBottom: gaps.tight },
-  text: { ...textStyles.lead, textAlign: 'center' },
-  button: { alignSelf: 'stretch', height: 48 },
+  button: { height: 48 },
+  second: { marginTop: gaps.near },
 });

@@ -1,15 +1,9 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { LoopingAnimation } from '@/components/animation/LoopingAnimation';
 import { MainButton } from '@/components/buttons/MainButton';
-import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
-import { AppText } from '@/components/text/AppText';
+import { ResultScreen } from '@/components/screen/ResultScreen';
 import { Animations } from '@/constants/Animations';
 import { Colors } from '@/constants/Colors';
-import { gaps, SIDE_MARGIN } from '@/constants/spacing';
-import { textStyles } from '@/constants/textStyles';
 import { navigateMain } from '@/navigation/navigate';
 import { useText } from '@/services/useText';
 
@@ -23,21 +17,15 @@ interface ResultFrameProps {
 }
 
 /** How a way through smart parking ended, with the two ways on. */
-export const ResultFrame = ({ isSuccess, label, title, description, onContinuePress }: ResultFrameProps) => {
+export const ResultFrame = ({ isSuccess, onContinuePress, ...texts }: ResultFrameProps) => {
   const text = useText();
-  const { top, bottom } = useSafeAreaInsets();
 
   return (
-    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom + gaps.near }]}>
-      <ScreenStatusBar backgroundColor={Colors.alabaster} />
-      <ScrollView bounces={false} contentContainerStyle={styles.content}>
-        <LoopingAnimation source={isSuccess ? Animations.check : Animations.error} style={styles.animation} />
-        <AppText style={styles.label}>{label}</AppText>
-        <AppText accessibilityRole="header" style={styles.title}>
-          {title}
-        </AppText>
-        {!!description && <AppText style={styles.description}>{description}</AppText>}
-      </ScrollView>
+    <ResultScreen
+      {...texts}
+      animation={isSuccess ? Animations.check : Animations.error}
+      backgroundColor={Colors.alabaster}
+    >
       <MainButton
         label={text('smart_parking_register_data_success_screen_primary_continue_label')}
         onPress={onContinuePress}
@@ -47,15 +35,6 @@ export const ResultFrame = ({ isSuccess, label, title, description, onContinuePr
         look="plain"
         onPress={() => navigateMain(true)}
       />
-    </View>
+    </ResultScreen>
   );
 };
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, paddingHorizontal: SIDE_MARGIN, backgroundColor: Colors.alabaster },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: gaps.wide },
-  animation: { width: 96, height: 96 },
-  label: { ...textStyles.lead, marginTop: gaps.wide, textAlign: 'center' },
-  title: { ...textStyles.title, marginTop: gaps.tight, textAlign: 'center' },
-  description: { ...textStyles.lead, marginTop: gaps.normal, textAlign: 'center' },
-});

@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import { PressArea } from '@/components/buttons/PressArea';
-import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
@@ -9,6 +8,8 @@ import { Shadows } from '@/constants/Shadows';
 import { textStyles } from '@/constants/textStyles';
 import { useText } from '@/services/useText';
 import type { VisitorLicensePlate } from '@/store/smartParking/parkingRecords';
+
+import { CarCircle, PlatePill } from './carParts';
 
 interface VehicleListItemProps {
   /** Without one, the tile adds a car. */
@@ -30,26 +31,20 @@ export const VehicleListItem = ({ vehicle, onPress, style }: VehicleListItemProp
         onPress={() => onPress()}
         style={[styles.tile, styles.centred, size, style]}
       >
-        <View style={[styles.circle, styles.greyCircle]}>
-          <AppImage source={Images.icAdd} style={styles.icon} tintColor={Colors.gray100} />
-        </View>
+        <CarCircle icon={Images.icAdd} isGrey />
       </PressArea>
     );
   }
   return (
     <PressArea onPress={() => onPress(vehicle)} style={[styles.tile, size, style]}>
       <View style={[styles.band, styles.centred]}>
-        <View style={styles.circle}>
-          <AppImage source={Images.icCar} style={styles.icon} tintColor={Colors.gray100} />
-        </View>
+        <CarCircle />
       </View>
       <View style={[styles.texts, styles.centred]}>
         <AppText numberOfLines={1} style={textStyles.subject}>
           {vehicle.name}
         </AppText>
-        <AppText numberOfLines={1} style={styles.plate}>
-          {vehicle.plateNumber}
-        </AppText>
+        <PlatePill plate={vehicle.plateNumber} />
       </View>
     </PressArea>
   );
@@ -72,25 +67,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: radius - 1,
     backgroundColor: Colors.yellow50,
   },
-  circle: {
-    width: 52,
-    height: 52,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 26,
-    backgroundColor: Colors.white1,
-  },
-  greyCircle: { backgroundColor: Colors.gray10 },
-  icon: { width: 28, height: 28 },
   texts: { flex: 47, gap: 4, paddingHorizontal: 8 },
-  plate: {
-    ...textStyles.name,
-    paddingHorizontal: 12,
-    paddingVertical: 2,
-    borderRadius: 12,
-    overflow: 'hidden',
-    backgroundColor: Colors.gray100,
-    color: Colors.gray0,
-    textTransform: 'uppercase',
-  },
 });

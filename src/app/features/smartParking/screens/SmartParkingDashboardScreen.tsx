@@ -71,8 +71,6 @@ const SmartParkingDashboardScreen = () => {
   const methods = useAppSelector(SmartParkingSelectors.paymentMethods);
   const isCardOffered = useAppSelector(isRetailCardOffered);
   const [sheet, setSheet] = useState<Sheet>();
-  // What a closing sheet shows until it is gone.
-  const [lastSheet, setLastSheet] = useState<Sheet>();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [hasAskedForCars, setHasAskedForCars] = useState(false);
 
@@ -91,10 +89,6 @@ const SmartParkingDashboardScreen = () => {
     setIsRefreshing(false);
   };
 
-  const open = (next: Sheet) => {
-    setSheet(next);
-    setLastSheet(next);
-  };
   const closeModal = () => setSheet(undefined);
 
   const onPaymentPress = (parkingSessionUuid: string, session: ParkingSession) => {
@@ -114,8 +108,8 @@ const SmartParkingDashboardScreen = () => {
     ) : plates?.length ? (
       <VehicleList
         data={plates}
-        onAddVehiclePress={() => open({ kind: 'vehicle' })}
-        onVehiclePress={(vehicle) => open({ kind: 'vehicle', vehicle })}
+        onAddVehiclePress={() => setSheet({ kind: 'vehicle' })}
+        onVehiclePress={(vehicle) => setSheet({ kind: 'vehicle', vehicle })}
       />
     ) : (
       <View style={styles.emptyBox}>
@@ -128,7 +122,7 @@ const SmartParkingDashboardScreen = () => {
           isLow
           label={text('smart_parking_dashboard_screen_add_vehicle_box_description')}
           look="outlined"
-          onPress={() => open({ kind: 'vehicle' })}
+          onPress={() => setSheet({ kind: 'vehicle' })}
           style={styles.emptyButton}
         />
       </View>
@@ -146,7 +140,7 @@ const SmartParkingDashboardScreen = () => {
       </View>
       <HistoryList
         data={finishedParkingSessions.slice(0, mostTiles)}
-        onPress={(session) => open({ kind: 'session', session })}
+        onPress={(session) => setSheet({ kind: 'session', session })}
       />
     </View>
   );
@@ -172,14 +166,13 @@ const SmartParkingDashboardScreen = () => {
             findUsableMethod(methods) ? undefined : text('smart_parking_dashboard_screen_add_payment_method')
           }
         />
-        <PressArea accessibilityRole="link" onPress={() => open({ kind: 'removal' })} style={styles.removal}>
+        <PressArea accessibilityRole="link" onPress={() => setSheet({ kind: 'removal' })} style={styles.removal}>
           <AppText style={styles.removalLabel}>{text('smart_parking_dashboard_screen_remove_adhesion')}</AppText>
         </PressArea>
       </View>
     </>
   );
 
-  const shown = sheet ?? lastSheet;
   return (
     <View style={styles.screen}>
       <ScreenStatusBar />
@@ -204,22 +197,22 @@ const SmartParkingDashboardScreen = () => {
         isVisible={sheet?.kind === 'vehicle'}
         onClosePress={closeModal}
         title={text(
-          shown?.kind === 'vehicle' && shown.vehicle
+          sheet?.kind === 'vehicle' && sheet.vehicle
             ? 'smart_parking_dashboard_edit_vehicle'
             : 'smart_parking_dashboard_add_vehicle',
         )}
       >
-        {shown?.kind === 'vehicle' && (
+        {sheet?.kind === 'vehicle' && (
           <AddEditVehicle
-            addVehicle={!shown.vehicle}
+            addVehicle={!sheet.vehicle}
             onClosePress={closeModal}
-            vehicle={shown.vehicle}
+            vehicle={sheet.vehicle}
             visitor={visitor ?? undefined}
           />
         )}
       </BottomSheet>
       <BottomSheet isVisible={sheet?.kind === 'session'} onClosePress={closeModal}>
-        {shown?.kind === 'session' && <ItemDetails item={shown.session} onPayment={onPaymentPress} />}
+        {sheet?.kind === 'session' && <ItemDetails item={sheet.session} onPayment={onPaymentPress} />}
       </BottomSheet>
       <BottomSheet isVisible={sheet?.kind === 'removal'} onClosePress={closeModal}>
         <RemoveAdhesion

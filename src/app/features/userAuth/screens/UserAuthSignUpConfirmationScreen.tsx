@@ -6,6 +6,7 @@ import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
 import { UserAuthEmailConfirmation } from '../components/UserAuthEmailConfirmation';
+import { AuthFlowType } from '../store/authFlow';
 import { executeCallback, executeCallbackFromMain } from '../store/executeCallback';
 
 /** How long the main tabs take to settle before the next screen may open. */
@@ -18,8 +19,11 @@ const UserAuthSignUpConfirmationScreen = () => {
   const { navigationCallbackKey, navigationCallbackParams } = useScreenParams<'UserAuthSignUpConfirmation'>();
 
   const goOn = async () => {
-    navigateMain();
-    await settle(SETTLING_TIME);
+    // A booking goes on from its service. All else goes on as after a sign-in: from the screen that asked for it.
+    if (navigationCallbackParams?.flowType === AuthFlowType.QUVA) {
+      navigateMain();
+      await settle(SETTLING_TIME);
+    }
     dispatch(executeCallbackFromMain(navigationCallbackKey, navigationCallbackParams));
   };
 

@@ -92,23 +92,6 @@ it('goes back from the password to the e-mail, and from there to where the visit
   expect(route()?.name).toBe('Main');
 });
 
-it('mails a link to who began the account on another phone, where its session was left', async () => {
-  wire.on('POST', '/login', { status: 400, body: { errors: { 10003: ['No mobile number'] } } });
-  wire.on('PUT', '/login_email', { body: {} });
-  await open(() => navigateUserAuthLogin({ navigationCallbackKey: 'USER_AUTH' }));
-  await type('login_screen_email_input_hint', 'maria@example.com');
-  await press('login_screen_sign_in_button');
-  await type('login_screen_password_input_hint', 'Secret1!');
-  await press('login_screen_sign_in_button');
-
-  await waitFor(() =>
-    expect(DialogSelectors.dialogProps(appStore.getState())).toMatchObject({
-      title: 'login_screen_without_password_success_label',
-    }),
-  );
-  expect(route()?.name).toBe('UserAuthLogin');
-});
-
 it('saves a new PIN that was typed twice alike, also at the second try', async () => {
   signIn();
   wire.on('PUT', '/set_pin', { status: 500 }, { status: 204 });

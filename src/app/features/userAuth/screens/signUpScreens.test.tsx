@@ -3,7 +3,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '~/src/testing/openScreen';
 import { configureUserAccounts, maria, signIn } from '~/src/testing/userAccounts';
 import { wire } from '~/src/testing/wire';
-import { navigateContacts, navigateUserAuthMobileRegister, navigateUserAuthSignUp } from '@/navigation/navigate';
+import {
+  navigateContacts,
+  navigateUserAuthMobileRegister,
+  navigateUserAuthSignUp,
+  navigateUserAuthSignUpConfirmation,
+} from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
 import type { LoginMobileErrorModalProps } from '@/notices/baseModalProps';
 import type { MessageDialogProps } from '@/notices/dialogProps';
@@ -14,6 +19,7 @@ import { UserActions, UserSelectors } from '@/store/user/userSlice';
 
 import { pendingUserToken } from '../store/pendingUserToken';
 import UserAuthMobileRegisterScreen from './UserAuthMobileRegisterScreen';
+import UserAuthSignUpConfirmationScreen from './UserAuthSignUpConfirmationScreen';
 import UserAuthSignUpScreen from './UserAuthSignUpScreen';
 
 const screens = { UserAuthSignUp: UserAuthSignUpScreen, UserAuthMobileRegister: UserAuthMobileRegisterScreen };
@@ -201,4 +207,16 @@ describe('the mobile registration', () => {
     expect(UserSelectors.auth(appStore.getState())?.token).toBe('S2');
     expect(await pendingUserToken.read()).toBeNull();
   });
+});
+
+it('ends on the screen that asked for the account', async () => {
+  await openScreen({ UserAuthSignUpConfirmation: UserAuthSignUpConfirmationScreen }, () => {
+    navigateContacts();
+    navigateUserAuthSignUpConfirmation({
+      navigationCallbackKey: 'USER_AUTH',
+      navigationCallbackParams: { flowType: 'apply_coupon', initialNavigationRouteKey: route()?.key },
+    });
+  });
+  await press('sign_up_confirmation_screen_success_button_label');
+  await waitFor(() => expect(route()?.name).toBe('Contacts'));
 });

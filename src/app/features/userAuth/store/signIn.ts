@@ -92,7 +92,7 @@ export const requestSignInLink =
 /** The password was right, but the account is not complete: goes to where that is mended. */
 export const completeAccount =
   (code: string | undefined, typedEmail: string, callback: NavigationCallback): StoreTask<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (_dispatch, getState) => {
     const email = typedEmail.trim();
     if (code === '10002') {
       navigateGenericErrors({
@@ -102,11 +102,6 @@ export const completeAccount =
       });
     } else if (code === '10003') {
       await pendingUserToken.keepOnlyFor(email);
-      if (!(await pendingUserToken.read())) {
-        // The account was begun on another phone. Only a mailed link gives the session that the registration needs.
-        await dispatch(requestSignInLink(email, callback));
-        return;
-      }
       navigateUserAuthMobileRegister({ ...callback, type: MobileNavigationStatus.REGISTER, unlockTime: '' });
     }
   };

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useSectionLoad } from '@/components/section/useSectionLoad';
+import { useAppSelector } from '@/store/hooks';
 import type { ShoppingService } from '@/store/shopping/shoppingRecords';
 
 import { findParkingSpotService, loadQuickAccessServices } from '../store/quickAccessTasks';
@@ -15,18 +15,8 @@ const noServices: ShoppingService[] = [];
 
 /** Shortcuts, two in a row. */
 export const QuickAccessCardList = ({ contentConfig: { cards = [] } }: QuickAccessCardListProps) => {
-  const dispatch = useAppDispatch();
-  const [services, setServices] = useState(noServices);
+  const { data: services = noServices } = useSectionLoad(loadQuickAccessServices);
   const servicesData = useAppSelector((state) => findParkingSpotService(state, services));
-
-  const load = useEffectEvent((show: (services: ShoppingService[]) => void) => dispatch(loadQuickAccessServices(show)));
-  useEffect(() => {
-    let isCurrent = true;
-    load((loaded) => isCurrent && setServices(loaded));
-    return () => {
-      isCurrent = false;
-    };
-  }, []);
 
   return (
     <View style={styles.grid}>
