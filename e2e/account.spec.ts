@@ -23,9 +23,10 @@ const signIn = async (page: Page) => {
 
 /** A browser knows no finger, so the centre sends a code. */
 const openSettings = async (page: Page, centre: DemoCentre) => {
+  const sent = (await centre.messages()).length;
   await page.getByText('A minha conta').click();
   await press(page, 'Editar perfil');
-  await expect.poll(async () => (await centre.messages()).at(-1)?.code).toBeTruthy();
+  await expect.poll(async () => (await centre.messages()).length).toBeGreaterThan(sent);
   await page.getByLabel('Código de verificação').fill((await centre.messages()).at(-1)!.code!);
   await press(page, 'Confirmar');
   await expect(page.getByText('Dados pessoais')).toBeVisible();

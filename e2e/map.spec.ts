@@ -106,6 +106,8 @@ test('a link opens the map at its place, also after the venue had to be loaded a
   await page.getByText('Tentar novamente').tap();
   await expect(card(page)).toContainText('Amamentação e fraldário');
 
+  // Links that follow each other within a second count as one.
+  await page.waitForTimeout(1000);
   await page.goto('/#centre-demo://map#/directions/to/parking-B1-2');
   await expect(page.getByText('Pilar B1, piso -2').first()).toBeVisible();
   await expect(page.getByText('De onde parte?')).toBeVisible();
@@ -126,6 +128,11 @@ test('the page of a store does without what cannot be had', async ({ page, centr
   await expect(page.getByText('Não foi possível carregar o resto da informação.')).toBeVisible();
   await expect(mapButton).toBeVisible();
   await page.getByText('Tentar novamente').tap();
+  await expect(page.getByText('+351 220 000 112')).toBeVisible();
+  // Who looks it up on the map comes back here.
+  await mapButton.tap();
+  await expect(card(page)).toContainText('Barro & Luz');
+  await page.getByRole('button', { name: 'Voltar' }).tap();
   await expect(page.getByText('+351 220 000 112')).toBeVisible();
   await page.goBack();
 

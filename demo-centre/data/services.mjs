@@ -149,7 +149,7 @@ export const services = [
     picture: 'service-bicycles',
     types: ['parking', 'booking'],
     text: 'Boxes fechadas para bicicletas e cacifos para trotinetes, com ponto de carga. O cadeado abre com a aplicação.',
-    levels: [at('bicicletas-1', 'Piso -1, junto à saída para o rio')],
+    levels: [at('bicicletas', 'Piso -1, junto à saída para o rio')],
   },
   {
     id: 811,
@@ -159,7 +159,7 @@ export const services = [
     picture: 'service-pods',
     types: ['work', 'booking'],
     text: 'Salas silenciosas para duas a seis pessoas, com ecrã, tomadas e Wi-Fi.',
-    levels: [at('sala-reuniao-1', 'Piso 1'), call(desk)],
+    levels: [at('sala-foz', 'Piso 1'), call(desk)],
   },
   {
     id: 812,
@@ -169,7 +169,7 @@ export const services = [
     picture: 'service-coworking',
     types: ['work', 'booking'],
     text: 'Uma secretária com vista para o rio, à hora ou ao dia. O café é por nossa conta.',
-    levels: [at('coworking-1', 'Sala do rio'), read('novidades', 'Ver o espaço')],
+    levels: [at('coworking', 'Sala do rio'), read('novidades', 'Ver o espaço')],
   },
   {
     id: 813,

@@ -77,7 +77,7 @@ export const visitors = (now) => ({
         promotionId: 'P-301',
         status: 'Valid',
         code: 'NATA26',
-        title: 'Café e pastel de nata por 1,50 €',
+        title: 'Café e pastel de nata por 1,50 €',
         storeName: 'Café Alvorada',
         mktInfoStoreId: '116',
         smallDescription: '<p>Todos os dias, até às 11 horas.</p>',

@@ -103,7 +103,10 @@ const startCentre = async () => {
   throw new Error('The demo centre did not start.');
 };
 
-export const test = base.extend<{ centre: DemoCentre; noPageErrors: void }, { ownCentre: DemoCentre }>({
+export const test = base.extend<
+  { centre: DemoCentre; singleTaps: void; noPageErrors: void },
+  { ownCentre: DemoCentre }
+>({
   ownCentre: [
     async ({}, use) => {
       const { server, centre } = await startCentre();
@@ -121,6 +124,16 @@ export const test = base.extend<{ centre: DemoCentre; noPageErrors: void }, { ow
     { auto: true },
   ],
   baseURL: async ({ ownCentre }, use) => use(ownCentre.url),
+  // A journey taps what comes up faster than any hand. To the app, none of it is the second half of a double tap.
+  singleTaps: [
+    async ({ page }, use) => {
+      await page.addInitScript(() =>
+        window.addEventListener('click', (click) => Object.defineProperty(click, 'detail', { value: 1 }), true),
+      );
+      await use();
+    },
+    { auto: true },
+  ],
   // Any error that the page does not catch fails the journey.
   noPageErrors: [
     async ({ page }, use, info) => {

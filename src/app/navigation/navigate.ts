@@ -122,15 +122,18 @@ const trackTab = (name: string) =>
   });
 
 /** Goes to the tab that shows one of these screens. */
-const tabSwitcher = (contentTypes: string[], openWithoutTab?: () => void) => (): StoreTask<void> => (_, getState) => {
-  const tab = findTab(getState(), contentTypes);
-  if (tab) {
-    trackTab(tab.name);
-    navigateAny(getMainTabScreenRouteName(tab.id));
-  } else {
-    openWithoutTab?.();
-  }
-};
+const tabSwitcher =
+  (contentTypes: string[], openWithoutTab?: () => void, openTab: (name: string) => void = navigateAny) =>
+  (): StoreTask<void> =>
+  (_, getState) => {
+    const tab = findTab(getState(), contentTypes);
+    if (tab) {
+      trackTab(tab.name);
+      openTab(getMainTabScreenRouteName(tab.id));
+    } else {
+      openWithoutTab?.();
+    }
+  };
 
 const openExclusiveContent = opener('ExclusiveContent');
 
@@ -270,8 +273,11 @@ export const navigateStoresTab = tabSwitcher(['stores_list'], () => navigateStor
 export const navigateStoreTab = tabSwitcher(['stores_list']);
 export const navigateStoreDetails = opener('StoreDetails');
 export const navigateGlobalSearch = bareOpener('GlobalSearch');
-export const navigateMapTab = tabSwitcher(['web_map', 'sdk_map', 'sdk_v4_map'], () =>
-  navigationService.navigate('Map'),
+/** Who looks up a place on the map goes back to where they found it. */
+export const navigateMapTab = tabSwitcher(
+  ['web_map', 'sdk_map', 'sdk_v4_map'],
+  () => navigationService.navigate('Map'),
+  (name) => navigationService.visitTab(name),
 );
 
 // Centre information and shopping services

@@ -111,6 +111,33 @@ describe('with screens', () => {
     expect(current()?.name).toBe('MAIN_menu_TAB');
   });
 
+  it('opens what a visit to a tab closed when going back from it, unless the tab was changed since', async () => {
+    await go(
+      () => navigationService.navigate('MAIN_stores_TAB'),
+      () => navigationService.push('Details', { id: '1' }),
+    );
+    const key = current()!.key;
+    const visit = () => navigationService.visitTab('MAIN_menu_TAB');
+    await go(visit);
+    expect(stack()).toEqual(['Main']);
+    // What is opened from there closes first.
+    await go(
+      () => navigationService.navigate('List'),
+      () => navigationService.goBack(),
+    );
+    expect(current()?.name).toBe('MAIN_menu_TAB');
+    await go(() => navigationService.goBack());
+    expect(current()).toMatchObject({ key, params: { id: '1' } });
+    await go(() => navigationService.goBack());
+    expect(current()?.name).toBe('MAIN_stores_TAB');
+
+    await go(() => navigationService.push('Details'), visit);
+    await fireEvent.press(screen.getByText('Stores'));
+    await fireEvent.press(screen.getByText('Menu'));
+    await go(() => navigationService.goBack());
+    expect(current()?.name).toBe('MAIN_home_TAB');
+  });
+
   it('replaces all screens, and goes back one', async () => {
     await go(
       () => navigationService.navigate('List'),

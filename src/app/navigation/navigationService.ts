@@ -89,9 +89,48 @@ const reset = (state: { index: number; routes: { name: string; params?: object }
   dispatch({ ...CommonActions.reset(state), target: ref.isReady() ? ref.getRootState()?.key : undefined });
 };
 
-const goBack = () => dispatch(CommonActions.goBack());
+/** What was open before a visit to a tab. It lasts until the visitor changes the tab. */
+let visit: { before: NavigationState; tab: string; end: () => void } | undefined;
 
-const canGoBack = (): boolean => ref.isReady() && ref.canGoBack();
+const findTabInView = (): string | undefined => {
+  const tabs = ref.isReady() ? ref.getRootState()?.routes.find(({ state }) => state)?.state : undefined;
+  return tabs?.routes[tabs.index ?? 0]?.key;
+};
+
+/**
+ * Goes to a tab by its name to look something up there. That closes the screens above the tabs; going back from the tab
+ * opens them again.
+ */
+const visitTab = (name: string) => {
+  const before = ref.isReady() ? ref.getRootState() : undefined;
+  const origin = getCurrentRoute()?.key;
+  navigate(name);
+  const tab = getCurrentRoute()?.key;
+  if (!before || !tab || tab === origin) return;
+  visit?.end();
+  const stopListening = ref.addListener('state', () => findTabInView() !== tab && visit?.end());
+  visit = {
+    before,
+    tab,
+    end: () => {
+      stopListening();
+      visit = undefined;
+    },
+  };
+};
+
+const goBack = () => {
+  if (visit && getCurrentRoute()?.key === visit.tab) {
+    const { before, end } = visit;
+    end();
+    dispatch({ ...CommonActions.reset(before), target: before.key });
+  } else {
+    dispatch(CommonActions.goBack());
+  }
+};
+
+const canGoBack = (): boolean =>
+  ref.isReady() && (ref.canGoBack() || (visit !== undefined && getCurrentRoute()?.key === visit.tab));
 
 /** Whether a screen of the root stack has this name, in view or below others. */
 const isInStack = (name: string): boolean =>
@@ -113,6 +152,7 @@ export const navigationService = {
   ref,
   navigate,
   navigateKey,
+  visitTab,
   push,
   reset,
   goBack,

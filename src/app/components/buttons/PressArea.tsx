@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 
 import { PressReach } from '@/components/buttons/PressReach';
 import type { PressReachProps } from '@/components/buttons/pressReachSize';
+import { isStrayTap } from '@/components/buttons/strayTap';
 import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 
 interface PressAreaProps extends Omit<TouchableOpacityProps, 'hitSlop' | 'onPress' | 'children'>, PressReachProps {
@@ -17,15 +18,21 @@ interface PressAreaProps extends Omit<TouchableOpacityProps, 'hitSlop' | 'onPres
  * pressed and is a button to a screen reader, unless told otherwise. Where two small ones stand close together, both
  * are told their distance, so that neither reaches into the other.
  */
-export const PressArea = ({ onPress, gapX, gapY, children, ...rest }: PressAreaProps) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    activeOpacity={defaultActionButtonActiveOpacity}
-    aria-disabled={rest.disabled === true || undefined}
-    {...rest}
-    onPress={() => onPress?.()}
-  >
-    {!rest.disabled && <PressReach gapX={gapX} gapY={gapY} />}
-    {children}
-  </TouchableOpacity>
-);
+export const PressArea = ({ onPress, gapX, gapY, children, ...rest }: PressAreaProps) => {
+  const id = useId();
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={defaultActionButtonActiveOpacity}
+      aria-disabled={rest.disabled === true || undefined}
+      {...rest}
+      onPress={(event) => {
+        if (!isStrayTap(id, event)) onPress?.();
+      }}
+    >
+      {!rest.disabled && <PressReach gapX={gapX} gapY={gapY} />}
+      {children}
+    </TouchableOpacity>
+  );
+};

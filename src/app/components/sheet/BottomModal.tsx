@@ -27,9 +27,16 @@ export const BottomModal = ({ isVisible, onBackdropPress, onBackPress, style, ch
   const { height } = useWindowDimensions();
   const { progress, isDrawn } = useSlide(isVisible, SLIDE_DURATION);
   const [shown, setShown] = useState(children);
+  const [wasVisible, setWasVisible] = useState(isVisible);
+  /** Also tells the content of an opening from that of the one before, which may still be sliding out. */
+  const [openings, setOpenings] = useState(0);
 
   if (isVisible && shown !== children) {
     setShown(children);
+  }
+  if (isVisible !== wasVisible) {
+    setWasVisible(isVisible);
+    if (isVisible) setOpenings(openings + 1);
   }
 
   if (!isDrawn) {
@@ -48,7 +55,14 @@ export const BottomModal = ({ isVisible, onBackdropPress, onBackPress, style, ch
       />
       <BaseBottomSheetOverlay anim={progress} onPress={() => onBackdropPress?.()} />
       <Animated.View style={[styles.whole, { transform: [{ translateY }] }]} pointerEvents="box-none">
-        <View style={[styles.column, style]} pointerEvents="box-none" role="dialog" aria-modal accessibilityViewIsModal>
+        <View
+          key={openings}
+          style={[styles.column, style]}
+          pointerEvents="box-none"
+          role="dialog"
+          aria-modal
+          accessibilityViewIsModal
+        >
           {shown}
         </View>
       </Animated.View>

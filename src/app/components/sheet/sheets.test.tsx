@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Text } from 'react-native';
 
 import { OverlayHost } from '@/components/overlay/OverlayHost';
@@ -91,6 +92,24 @@ describe('BottomSheet', () => {
     expect(screen.getByText('about other', { includeHiddenElements: true })).toBeTruthy();
     await wait(400);
     expect(screen.queryByText('about other', { includeHiddenElements: true })).toBeNull();
+  });
+
+  it('starts afresh when it is opened again before it has slid out', async () => {
+    const Step = () => {
+      const [step, setStep] = useState('first');
+      return <Text onPress={() => setStep('second')}>{step}</Text>;
+    };
+    const sheet = (isVisible: boolean) => (
+      <BottomSheet isVisible={isVisible}>
+        <Step />
+      </BottomSheet>
+    );
+    const { rerender } = await render(sheet(true));
+    await fireEvent.press(screen.getByText('first'));
+    await rerender(sheet(false));
+    expect(screen.getByText('second', { includeHiddenElements: true })).toBeTruthy();
+    await rerender(sheet(true));
+    expect(screen.getByText('first')).toBeTruthy();
   });
 });
 

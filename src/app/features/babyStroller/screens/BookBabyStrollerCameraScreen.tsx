@@ -1,9 +1,8 @@
 import { useCallback } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { BaseQRCodeCamera } from '@/components/camera/BaseQRCodeCamera';
-import { BASE_QR_CODE_CAMERA_MARKER_SIZE, BaseQRCodeCameraMarker } from '@/components/camera/BaseQRCodeCameraMarker';
-import { baseQRCodeCameraStyles } from '@/components/camera/baseQRCodeCameraStyles';
+import { BASE_QR_CODE_CAMERA_MARKER_SIZE } from '@/components/camera/BaseQRCodeCameraMarker';
+import { GuidedQRCodeCamera } from '@/components/camera/GuidedQRCodeCamera';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
@@ -19,12 +18,9 @@ const BookBabyStrollerCameraScreen = () => {
   const scan = useCallback((qrText: string) => void dispatch(openScannedStation(qrText)), [dispatch]);
 
   return (
-    <BaseQRCodeCamera headerBarTitle="Reservar Carrinho de bebé" onQRCodeScan={scan}>
-      <View pointerEvents="none" style={baseQRCodeCameraStyles.instructionsContainer}>
-        <AppText style={styles.instruction}>{text('book_baby_stroller_camera_screen_instruction_2_label')}</AppText>
-        <BaseQRCodeCameraMarker label={text('book_baby_stroller_camera_screen_instruction_3_label')} />
-      </View>
-    </BaseQRCodeCamera>
+    <GuidedQRCodeCamera headerBarTitle="Reservar Carrinho de bebé" onQRCodeScan={scan}>
+      <AppText style={styles.instruction}>{text('book_baby_stroller_camera_screen_instruction_2_label')}</AppText>
+    </GuidedQRCodeCamera>
   );
 };
 

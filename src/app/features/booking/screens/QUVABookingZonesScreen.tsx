@@ -77,6 +77,7 @@ const QUVABookingZonesScreen = () => {
       void dispatch(changeBookingUnit(params, choice.selectedUnit));
     } else {
       setPaidBooking(booking);
+      setIsMbWayPageShown(false);
       setIsPaymentShown(true);
     }
   };

@@ -1,9 +1,8 @@
 import { useCallback } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { BaseQRCodeCamera } from '@/components/camera/BaseQRCodeCamera';
-import { BASE_QR_CODE_CAMERA_MARKER_SIZE, BaseQRCodeCameraMarker } from '@/components/camera/BaseQRCodeCameraMarker';
-import { baseQRCodeCameraStyles } from '@/components/camera/baseQRCodeCameraStyles';
+import { BASE_QR_CODE_CAMERA_MARKER_SIZE } from '@/components/camera/BaseQRCodeCameraMarker';
+import { GuidedQRCodeCamera } from '@/components/camera/GuidedQRCodeCamera';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
@@ -19,12 +18,9 @@ const StoreCarLocationCameraScreen = () => {
   const navigateSaveLocation = useCallback((qrText: string) => void dispatch(openScannedPillar(qrText)), [dispatch]);
 
   return (
-    <BaseQRCodeCamera headerBarTitle="Guardar lugar de estacionamento" onQRCodeScan={navigateSaveLocation}>
-      <View pointerEvents="none" style={baseQRCodeCameraStyles.instructionsContainer}>
-        <AppText style={styles.instruction}>{text('store_car_location_camera_screen_instructions_label')}</AppText>
-        <BaseQRCodeCameraMarker label={text('book_baby_stroller_camera_screen_instruction_3_label')} />
-      </View>
-    </BaseQRCodeCamera>
+    <GuidedQRCodeCamera headerBarTitle="Guardar lugar de estacionamento" onQRCodeScan={navigateSaveLocation}>
+      <AppText style={styles.instruction}>{text('store_car_location_camera_screen_instructions_label')}</AppText>
+    </GuidedQRCodeCamera>
   );
 };
 
