@@ -30,6 +30,12 @@ export interface CameraProps extends Omit<
   onCodeRead?: (code: CameraCode) => void;
 }
 
+/** A browser asks by starting the camera, which fails while another screen still holds it: a permission given counts. */
+const askForPermission = async (): Promise<boolean> => {
+  const held = await CameraPermissions.getCameraPermissionsAsync().catch(() => undefined);
+  return held?.granted || (await CameraPermissions.requestCameraPermissionsAsync()).granted;
+};
+
 /** The back camera's live picture. It asks for the permission itself and draws nothing until it is given. */
 export const Camera = ({ onStatusChange, ...liveCameraProps }: CameraProps) => {
   const [isAuthorized, setIsAuthorized] = useState(false);
@@ -40,10 +46,7 @@ export const Camera = ({ onStatusChange, ...liveCameraProps }: CameraProps) => {
     let isMounted = true;
     report('PENDING_AUTHORIZATION');
     void Promise.all([
-      CameraPermissions.requestCameraPermissionsAsync().then(
-        ({ granted }) => granted,
-        () => false,
-      ),
+      askForPermission().catch(() => false),
       // Without its reader the camera still shows its picture.
       prepare().catch(() => undefined),
     ]).then(([isGranted]) => {

@@ -12,7 +12,10 @@ jest.mock('expo-camera', () => {
   const { View } = jest.requireActual('react-native');
   const React = jest.requireActual('react');
   return {
-    Camera: { requestCameraPermissionsAsync: jest.fn() },
+    Camera: {
+      getCameraPermissionsAsync: async () => ({ granted: false }),
+      requestCameraPermissionsAsync: jest.fn(),
+    },
     CameraView: (props: object) => React.createElement(View, { ...props, testID: 'picture' }),
   };
 });

@@ -17,7 +17,7 @@ jest.mock('expo-camera', () => {
   const { View } = jest.requireActual('react-native');
   const React = jest.requireActual('react');
   return {
-    Camera: { requestCameraPermissionsAsync: async () => ({ granted: true }) },
+    Camera: { getCameraPermissionsAsync: async () => ({ granted: true }) },
     CameraView: (props: object) => React.createElement(View, { ...props, testID: 'picture' }),
   };
 });
