@@ -47,7 +47,8 @@ const scriptOf = (origin) => `(() => {
       headers: { 'content-type': 'application/json' },
       body: JSON.stringify({ ...card, transaction, redirectUrl: config.redirectUrl }),
     });
-    window.location.assign((await answer.json()).next);
+    // In place of the form: the browser's Back belongs to the app around it.
+    window.location.replace((await answer.json()).next);
   });
 })();`;
 

@@ -275,8 +275,9 @@ const calls = {
   mobile_resend_register_confirmation: {
     method: 'PUT',
     answer: forVisitor((centre, request, account) => {
-      if (!account.pendingPhone) return refusal(400, 'invalid_phone', 'No number waits for its confirmation.');
-      const { countryCode, phoneNumber } = account.pendingPhone;
+      // The first code for a number that is registered already may never have been asked for.
+      const { countryCode, phoneNumber } = account.pendingPhone ?? account;
+      if (!phoneNumber) return refusal(400, 'invalid_phone', 'No number waits for its confirmation.');
       return sendSms(centre, request, 'mobile', account, countryCode, phoneNumber);
     }),
   },

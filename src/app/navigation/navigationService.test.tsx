@@ -138,6 +138,19 @@ describe('with screens', () => {
     expect(current()?.name).toBe('MAIN_home_TAB');
   });
 
+  it('closes a screen in view or below others, which stay', async () => {
+    await go(() => navigationService.push('List'));
+    const list = current()?.key;
+    await go(() => navigationService.push('Details'));
+    const details = current()?.key;
+    await go(() => navigationService.close(list));
+    expect(stack()).toEqual(['Main', 'Details']);
+    expect(current()?.key).toBe(details);
+    await go(() => navigationService.close(list));
+    await go(() => navigationService.close(details));
+    expect(stack()).toEqual(['Main']);
+  });
+
   it('replaces all screens, and goes back one', async () => {
     await go(
       () => navigationService.navigate('List'),

@@ -129,6 +129,21 @@ const goBack = () => {
   }
 };
 
+/**
+ * Closes the screen with this key, wherever it lies by now: a link or a notification may have opened others above it,
+ * which stay.
+ */
+const close = (key: string | undefined) => {
+  if (key !== undefined && getCurrentRoute()?.key === key) {
+    goBack();
+    return;
+  }
+  const state = ref.isReady() ? ref.getRootState() : undefined;
+  const routes = state?.routes.filter((route) => route.key !== key) ?? [];
+  if (!state || routes.length === state.routes.length) return;
+  dispatch({ ...CommonActions.reset({ ...state, index: routes.length - 1, routes }), target: state.key });
+};
+
 const canGoBack = (): boolean =>
   ref.isReady() && (ref.canGoBack() || (visit !== undefined && getCurrentRoute()?.key === visit.tab));
 
@@ -156,6 +171,7 @@ export const navigationService = {
   push,
   reset,
   goBack,
+  close,
   canGoBack,
   isInStack,
   getCurrentRoute,

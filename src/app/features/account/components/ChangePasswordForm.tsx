@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { MainButton } from '@/components/buttons/MainButton';
@@ -26,6 +27,7 @@ const passwordField: Partial<FormInputProps> = {
 };
 
 export const ChangePasswordForm = () => {
+  const routeKey = useRoute().key;
   const dispatch = useAppDispatch();
   const text = useText();
   const { subscribeInput, focusInput } = useFormInputs();
@@ -38,7 +40,7 @@ export const ChangePasswordForm = () => {
 
   const leave = () => {
     dispatch(hideDialog());
-    navigationService.goBack();
+    navigationService.close(routeKey);
   };
 
   const change = async () => {

@@ -10,13 +10,17 @@ import type { StoreTask } from '@/store/appStore';
 import type { User } from '@/store/user/userRecords';
 import { UserSelectors } from '@/store/user/userSlice';
 
-const leaveScreen = (): StoreTask<void> => (dispatch) => {
-  dispatch(hideDialog());
-  navigationService.goBack();
+/** Gives what closes the form in view later on, with the dialog that lies above it by then. */
+const leaveForm = (): StoreTask<() => void> => (dispatch) => {
+  const form = navigationService.getCurrentRoute()?.key;
+  return () => {
+    dispatch(hideDialog());
+    navigationService.close(form);
+  };
 };
 
 const sendAccount =
-  (changes: Partial<User>): StoreTask<Promise<void>> =>
+  (changes: Partial<User>, leave: () => void): StoreTask<Promise<void>> =>
   async (dispatch, getState) => {
     const { user, auth } = UserSelectors.state(getState());
     if (!user) return;
@@ -33,7 +37,6 @@ const sendAccount =
     });
     void dispatch(userSession.fetchUser());
     const text = (key: string) => getText(getState(), key);
-    const leave = () => dispatch(leaveScreen());
     dispatch(
       showMessageDialog(
         text('edit_profile_success_dialog_title_label'),
@@ -52,7 +55,8 @@ export const saveAccount =
   (changes: Partial<User>): StoreTask<void> =>
   (dispatch, getState) => {
     if (!UserSelectors.user(getState())) return;
-    dispatch(checkNetworkConnection(() => void dispatch(sendAccount(changes))));
+    const leave = dispatch(leaveForm());
+    dispatch(checkNetworkConnection(() => void dispatch(sendAccount(changes, leave))));
   };
 
 /** The way back out of a form with changes in it. */
@@ -70,7 +74,7 @@ export const askBeforeLeaving =
           save();
         },
         text('leave_button'),
-        () => dispatch(leaveScreen()),
+        dispatch(leaveForm()),
       ),
     );
   };

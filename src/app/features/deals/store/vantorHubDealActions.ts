@@ -90,6 +90,8 @@ const saveCoupon =
     );
     if (!isSuccessful || !data) {
       dispatch(showErrorDialog());
+      // The hub also refuses a session that has ended, and only the account renews it: the next press goes through.
+      void dispatch(userSession.fetchUser());
       return;
     }
     trackEvent({

@@ -128,6 +128,8 @@ it.each([
   await press('Yes, cancel');
   expect(wire.requests('/cancel_booking')).toHaveLength(count);
   expect((route()?.params as { reason?: string }).reason).toBe(reason);
+  // Back from the news must not lead to a booking that is gone.
+  expect(navigationService.isInStack('QUVABookingDetails')).toBe(reason !== 'booking_canceled');
   expect(DialogSelectors.isShowingDialog(appStore.getState())).toBe(reason === undefined);
 });
 

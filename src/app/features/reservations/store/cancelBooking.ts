@@ -3,6 +3,7 @@ import { quvaService } from '@/features/booking/services/quvaService';
 import { getServiceGroup } from '@/features/booking/services/serviceGroups';
 import { cancelQUVABookingNotification } from '@/features/booking/store/bookingReminders';
 import { navigateQUVABookingResult } from '@/navigation/navigate';
+import { navigationService } from '@/navigation/navigationService';
 import type { ParamsOf } from '@/navigation/routeParams';
 import { showErrorDialog, showGenericErrorDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
@@ -23,6 +24,7 @@ export const cancelBooking =
   (cancellation: Cancellation): StoreTask<Promise<void>> =>
   async (dispatch, getState) => {
     const { quvaConfigType, booking } = cancellation;
+    const ownScreen = navigationService.getCurrentRoute()?.key;
     const { isSuccessful } = await dispatch(underLoading(() => quvaService.cancelBooking(booking.uuid)));
     if (!isSuccessful) {
       const key = 'quva_booking_details_cancel_error_dialog_description_label';
@@ -30,6 +32,8 @@ export const cancelBooking =
       return;
     }
     if (quvaConfigType) void dispatch(cancelQUVABookingNotification(quvaConfigType, booking.uuid));
+    // In place of the booking's own screen: the way back must not lead to what is gone.
+    navigationService.close(ownScreen);
     navigateQUVABookingResult({ ...resultOf(cancellation), type: 'success', reason: 'booking_canceled' });
   };
 

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -43,6 +44,7 @@ const callbackToMain = () => ({
 /** Links the retail card to the account; once it is linked, takes it off again. */
 const RovantaAssociateCardScreen = () => {
   const { licensePlate, paymentMethod } = useScreenParams<'RovantaAssociateCard'>();
+  const routeKey = useRoute().key;
   const dispatch = useAppDispatch();
   const text = useText();
   const linkedNumber = useAppSelector((state) => UserSelectors.user(state)?.associatedRovantaCardNumber);
@@ -63,11 +65,10 @@ const RovantaAssociateCardScreen = () => {
   const askForCode = async () => {
     if (isLoading) return;
     const request = await dispatch(requestCardCode(cardNumber));
-    if (request) {
-      navigateRovantaCode({ ...callbackToMain(), cardNumber, licensePlate, paymentMethod, ...request });
-    } else {
-      setErrorHint(text('rovanta_card_modal_error_hint_label'));
-    }
+    setErrorHint(request ? '' : text('rovanta_card_modal_error_hint_label'));
+    // Back works during the wait: whoever has left does not want to be asked for a code any more.
+    if (!request || navigationService.getCurrentRoute()?.key !== routeKey) return;
+    navigateRovantaCode({ ...callbackToMain(), cardNumber, licensePlate, paymentMethod, ...request });
   };
 
   const remove = async () => {

@@ -1,4 +1,4 @@
-import { navigateRovantaAssociateCard } from '@/navigation/navigate';
+import { navigateMain, navigateRovantaAssociateCard } from '@/navigation/navigate';
 import type { FeatureTasks } from '@/navigation/featureTasks';
 import type { StoreTask } from '@/store/appStore';
 
@@ -9,6 +9,8 @@ export const associateRetailCard =
   (...[registration]: FeatureTasks['associateRetailCard']['given']): StoreTask<boolean> =>
   (_, getState) => {
     if (!isRetailCardOffered(getState())) return false;
+    // The registration is done with: its form and its payment must not come back.
+    navigateMain();
     navigateRovantaAssociateCard(registration);
     return true;
   };

@@ -106,7 +106,8 @@ const SmartParkingRegisterDataScreen = () => {
 
   const goOn = () =>
     run(async () => {
-      if (!(await dispatch(startRegistration(form)))) setPlateError(text('smart_parking_invalid_plate_label'));
+      const isPlateAccepted = await dispatch(startRegistration(form));
+      setPlateError(isPlateAccepted ? '' : text('smart_parking_invalid_plate_label'));
     });
 
   const { name, email, nif } = form.billing[form.profileType];

@@ -24,6 +24,7 @@ import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
 import { Steps } from '../components/Steps';
+import { useConfirmedCode } from '../components/useConfirmedCode';
 import { useSignUpConsents } from '../components/useSignUpConsents';
 import { MobileNavigationStatus } from '../services/MobileNavigationStatus';
 import {
@@ -78,11 +79,12 @@ const UserAuthMobileRegisterScreen = () => {
   }, [tokenUser]);
 
   const account = { type, tokenUser };
+  const confirmCode = useConfirmedCode((typed) => dispatch(confirmMobileNumber(account, typed)));
   const miniTitle = notRegist ? '' : text('login_screen_mobile_header_miniTitle');
 
   if (status === SignUpStatus.VERIFY_MOBILE) {
     const onMobileSignUpPress = async () => {
-      const login = await dispatch(confirmMobileNumber(account, code));
+      const login = await confirmCode(code);
       if (!login) return;
       setIsBusy(true);
       // When all went well, the next screen takes the place of the indicator.

@@ -8,6 +8,7 @@ import { useScreenParams } from '@/navigation/useScreenParams';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
+import { useConfirmedCode } from '../components/useConfirmedCode';
 import { completeSmsSignIn, confirmSmsCode, resendSmsCode } from '../store/smsSignIn';
 
 /** Signs a visitor in with the code that was sent to the mobile number. */
@@ -23,9 +24,10 @@ const UserAuthMobileVerificationCodeScreen = () => {
   const [code, setCode] = useState('');
   const [isBusy, setIsBusy] = useState(false);
   const countdown = useCodeCountdown(unlockTime);
+  const confirmCode = useConfirmedCode((typed) => dispatch(confirmSmsCode(typed)));
 
   const onMobileSignUpPress = async () => {
-    const login = await dispatch(confirmSmsCode(code));
+    const login = await confirmCode(code);
     if (!login) return;
     setIsBusy(true);
     await dispatch(completeSmsSignIn(login, callback));

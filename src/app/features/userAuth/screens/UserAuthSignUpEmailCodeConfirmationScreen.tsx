@@ -12,6 +12,7 @@ import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
 import { Steps } from '../components/Steps';
+import { useConfirmedCode } from '../components/useConfirmedCode';
 import { confirmEmailCode, resendEmailCode } from '../store/signUp';
 
 /** Second step of the sign-up: the code that was mailed to the new address. */
@@ -20,16 +21,12 @@ const UserAuthSignUpEmailCodeConfirmationScreen = () => {
   const dispatch = useAppDispatch();
   const text = useText();
   const [code, setCode] = useState('');
-  const [confirmed, setConfirmed] = useState<{ code: string; goOn: () => void }>();
   const countdown = useCodeCountdown(unlockTime);
+  const confirmCode = useConfirmedCode((typed) => dispatch(confirmEmailCode(typed, email, callback)));
 
   const confirm = async () => {
-    if (confirmed?.code === code) {
-      confirmed.goOn();
-      return;
-    }
-    const goOn = await dispatch(confirmEmailCode(code, email, callback));
-    if (goOn) setConfirmed({ code, goOn });
+    const goOn = await confirmCode(code);
+    goOn?.();
   };
 
   return (

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -33,6 +34,7 @@ const UserResetPasswordScreen = () => {
   const dispatch = useAppDispatch();
   const text = useText();
   const { email = '', token = '' } = useScreenParams<'UserResetPassword'>();
+  const routeKey = useRoute().key;
   const { subscribeInput, focusInput } = useFormInputs();
   const [password, setPassword] = useState('');
   const [passwordValid, setPasswordValid] = useState(true);
@@ -44,7 +46,7 @@ const UserResetPasswordScreen = () => {
 
   const leave = () => {
     dispatch(hideDialog());
-    navigationService.goBack();
+    navigationService.close(routeKey);
   };
 
   const resetPassword = async () => {

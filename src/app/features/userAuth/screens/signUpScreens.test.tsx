@@ -173,7 +173,8 @@ describe('the mobile registration', () => {
   it('signs the visitor in once the account can be read, and forgets the token', async () => {
     wire.on('POST', '/mobile_verify', { body: { phoneAlreadyExists: true } });
     wire.on('POST', '/mobile_register', { body: { token: 'x' } });
-    wire.on('POST', '/mobile_register_confirmation', { body: { id: maria.id, tokenUser: 'S2' } });
+    // A code counts once.
+    wire.on('POST', '/mobile_register_confirmation', { body: { id: maria.id, tokenUser: 'S2' } }, { status: 400 });
     wire.on('POST', '/fetch_user', { status: 500 }, { body: maria });
     wire.on('POST', '/fetch_user_coupons', { body: [] });
     await open({

@@ -86,7 +86,7 @@ export const signUp =
     }
   };
 
-/** Confirms the new address and goes on to the mobile number. Gives the way on, for who comes back: no code counts twice. */
+/** Confirms the new address. Gives the way on to the mobile number; nothing, and a dialog, after a wrong code. */
 export const confirmEmailCode =
   (
     code: string,
@@ -101,7 +101,7 @@ export const confirmEmailCode =
     }
     const tokenUser = data?.token;
     await (tokenUser ? pendingUserToken.storeOwner(email) : pendingUserToken.keepOnlyFor(email));
-    const goOn = () =>
+    return () =>
       navigateUserAuthMobileRegister({
         navigationCallbackKey,
         navigationCallbackParams,
@@ -109,8 +109,6 @@ export const confirmEmailCode =
         tokenUser,
         unlockTime: '',
       });
-    goOn();
-    return goOn;
   };
 
 /** Has the code mailed again; that it could not be is not told. */
