@@ -9,8 +9,6 @@ test.use({
   launchOptions: { executablePath: process.env.CHROMIUM || undefined, args: camera.args },
 });
 
-test.afterAll(() => camera.remove());
-
 test('a code in view is read with the app’s own reader, at most once in 1500 ms', async ({ page, context }, info) => {
   await context.grantPermissions(['camera']);
   const strangers: string[] = [];

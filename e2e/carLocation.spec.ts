@@ -6,7 +6,6 @@ import { expect, openApp, test } from './support/test';
 const camera = fakeCamera('https://centro.exemplo/B21/?origem=pilar');
 
 test.use({ launchOptions: { executablePath: process.env.CHROMIUM || undefined, args: camera.args } });
-test.afterAll(() => camera.remove());
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 

@@ -7,7 +7,6 @@ const station = 'centre-demo://baby-stroller/B2';
 const camera = fakeCamera(station);
 
 test.use({ launchOptions: { executablePath: process.env.CHROMIUM || undefined, args: camera.args } });
-test.afterAll(() => camera.remove());
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 

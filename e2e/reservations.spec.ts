@@ -9,7 +9,6 @@ const meetingRoom = 2101;
 const camera = fakeCamera(String(meetingRoom));
 
 test.use({ launchOptions: { executablePath: process.env.CHROMIUM || undefined, args: camera.args } });
-test.afterAll(() => camera.remove());
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const tab = (page: Page, name: string) => page.getByRole('tablist').getByText(name, { exact: true });

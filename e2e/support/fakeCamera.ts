@@ -37,8 +37,7 @@ export const fakeCamera = (text: string) => {
       noColour,
     ]),
   );
-  return {
-    args: ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${film}`],
-    remove: () => fs.rmSync(folder, { recursive: true }),
-  };
+  // The browser outlives a journey, and plays the film to the next one too.
+  process.on('exit', () => fs.rmSync(folder, { recursive: true, force: true }));
+  return { args: ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${film}`] };
 };
