@@ -71,6 +71,17 @@ test('cards that are sent and paid by reference', async ({ page, centre }) => {
   await amount(page).fill('25');
   await more(page).click();
   await next(page, 'Continuar');
+
+  // Neither a look at the map nor the way back loses the cart. The first step back closes the place on the map.
+  await next(page, /Ver no mapa/);
+  await expect(page.getByTestId('map-card')).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await expect(page.getByText('Receber em casa')).toBeVisible();
+  await page.goBack();
+  await expect(amount(page)).toHaveValue('25');
+  await next(page, 'Continuar');
+
   await page.getByText('Receber em casa').click();
   await fillAddress(page, '123456789');
   await page.getByRole('checkbox').last().click();

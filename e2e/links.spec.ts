@@ -23,6 +23,11 @@ test('a link opens the app on its screen, with the tabs below', async ({ page, c
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
+test('a link to a tab opens it also on the very first start, in place of the introduction', async ({ page }) => {
+  await page.goto('/#centre-demo://map#/location/');
+  await expect(page.getByRole('tab', { name: 'Mapa' })).toHaveAttribute('aria-selected', 'true');
+});
+
 for (const [what, link] of [
   ['foreign', 'other-app://gift-card'],
   ['unknown', 'centre-demo://nowhere/at/all'],

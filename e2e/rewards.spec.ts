@@ -50,6 +50,9 @@ test('a guest signs in from the rewards tab and reaches a level; its reward is s
 
   await tab(page, 'Lojas').click();
   await spend(centre, 25);
+  // With a new token the tab below could ask for its own reward again, in place of the new level's.
+  await centre.expire({ platform: true });
+  await centre.answer('vantor_hub_plazanet_auth', 'request_token', [{ delay: 500 }]);
   await tab(page, 'Vantagens').click();
   await expect(page.getByText('Chegou a um novo nível!')).toBeVisible();
   await page.getByRole('button', { name: /Bilhete de cinema/ }).click();

@@ -175,6 +175,12 @@ it('tells an offline visitor so instead of opening what needs the network', asyn
   expect(DialogSelectors.isShowingDialog(appStore.getState())).toBe(true);
 });
 
+it('shows a web page without the title and the kind of the one before', async () => {
+  await go(() => navigateWebView({ url: 'https://a.test', title: 'A', typeUri: 'application/pdf' }));
+  await go(() => navigateWebView({ url: 'https://b.test' }));
+  expect(current().params).toEqual({ url: 'https://b.test', analyticsScreenPath: ['web_view'] });
+});
+
 it('stays and says so when the centre information cannot be had', async () => {
   setTasks({ getAndFetchShoppingInfo: async () => () => async () => ({ isSuccessful: false }) });
   await go(() => navigateShoppingInfo({ scrollToSection: 'contacts' }));

@@ -121,15 +121,28 @@ const trackTab = (name: string) =>
     eventName: name,
   });
 
+/**
+ * Goes to a main tab. A link can open the app's first start, where the introduction stands in place of the tabs: they
+ * open at this one then.
+ */
+const openMainTab = (route: string, open: (route: string) => void = navigateAny) => {
+  if (!navigationService.getCurrentRoute() || navigationService.isInStack('Main')) {
+    open(route);
+    return;
+  }
+  const main = { name: 'Main', params: _withAnalytics([TrackingScreens.MAIN]), state: { routes: [{ name: route }] } };
+  navigationService.reset({ index: 0, routes: [main] });
+};
+
 /** Goes to the tab that shows one of these screens. */
 const tabSwitcher =
-  (contentTypes: string[], openWithoutTab?: () => void, openTab: (name: string) => void = navigateAny) =>
+  (contentTypes: string[], openWithoutTab?: () => void, openTab?: (name: string) => void) =>
   (): StoreTask<void> =>
   (_, getState) => {
     const tab = findTab(getState(), contentTypes);
     if (tab) {
       trackTab(tab.name);
-      openTab(getMainTabScreenRouteName(tab.id));
+      openMainTab(getMainTabScreenRouteName(tab.id), openTab);
     } else {
       openWithoutTab?.();
     }
@@ -151,7 +164,7 @@ export const navigateExclusiveContentTab =
     trackTab(tab.name);
     dispatch(
       onlyForSignedIn(
-        () => navigateAny(getMainTabScreenRouteName(tab.id)),
+        () => openMainTab(getMainTabScreenRouteName(tab.id)),
         runFeatureTask('showRegisterForExclusiveContentDialog'),
       ),
     );
@@ -185,7 +198,10 @@ export const navigateQUVABookingResult = (params: ParamsOf<'QUVABookingResult'>)
 
 // Start, menus and shared screens
 export const navigateWalkthrough = bareOpener('Walkthrough');
-export const navigateWebView = gatedOpener('WebView');
+const openWebView = gatedOpener('WebView');
+/** Always tells all that a page can have: an open one would keep the title and the way back of the page before. */
+export const navigateWebView: typeof openWebView = (params) =>
+  openWebView(params && { title: undefined, typeUri: undefined, onBackPress: undefined, ...params });
 export const navigateSubMenu = opener('SubMenu');
 export const navigateContacts = bareOpener('Contacts');
 export const navigateGenericErrors = opener('GenericErrors');

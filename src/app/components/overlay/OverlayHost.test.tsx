@@ -168,4 +168,35 @@ describe('OverlayHost', () => {
     backButton.press();
     expect(closeSheet).toHaveBeenCalled();
   });
+
+  it('leaves a sheet that comes back with its screen under what was opened meanwhile', async () => {
+    const container = createNavigationContainerRef<{ Booking: undefined; Gift: undefined }>();
+    const Stack = createNativeStackNavigator<{ Booking: undefined; Gift: undefined }>();
+    const app = (hasDialog: boolean) => (
+      <OverlayHost>
+        <NavigationContainer ref={container}>
+          <Stack.Navigator>
+            <Stack.Screen name="Booking">
+              {() => (
+                <Overlay>
+                  <Text>sheet</Text>
+                </Overlay>
+              )}
+            </Stack.Screen>
+            <Stack.Screen name="Gift">{() => null}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+        {hasDialog && (
+          <Overlay>
+            <Text>dialog</Text>
+          </Overlay>
+        )}
+      </OverlayHost>
+    );
+    const { rerender } = await render(app(false));
+    await act(async () => container.navigate('Gift'));
+    await rerender(app(true));
+    await act(async () => container.goBack());
+    expect(drawnTexts()).toEqual(['sheet', 'dialog']);
+  });
 });

@@ -71,6 +71,8 @@ const OverlayLayer = memo(({ entry, isCovered, isTopWindow, keyboardHeight }: Ov
   const enteredOpening = useRef<number>(undefined);
 
   useEffect(() => {
+    // The screen that covers it has taken the focus away for good.
+    if (entry.isAway) enteredOpening.current = undefined;
     if (!isTopWindow) return;
     if (enteredOpening.current === entry.opening) {
       focus.comeBack(layer.current);
@@ -78,7 +80,7 @@ const OverlayLayer = memo(({ entry, isCovered, isTopWindow, keyboardHeight }: Ov
       enteredOpening.current = entry.opening;
       focus.enter(layer.current);
     }
-  }, [isTopWindow, entry.opening]);
+  }, [isTopWindow, entry.opening, entry.isAway]);
 
   return (
     <View

@@ -44,7 +44,8 @@ export const createOverlayRegistry = () => {
 
     put: (entry: Omit<OverlayEntry, 'opening'> & { opening?: number }) => {
       const former = entries.find(({ key }) => key === entry.key);
-      const isOpening = !former || (entry.isOpen && !former.isOpen);
+      // One that only comes back with its screen stays under what was opened meanwhile.
+      const isOpening = !former || (entry.isOpen && !former.isOpen && !former.isAway);
       const opening = entry.opening ?? (isOpening ? takeOpening() : former.opening);
       setEntries(
         [...entries.filter(({ key }) => key !== entry.key), { ...entry, opening }].sort(

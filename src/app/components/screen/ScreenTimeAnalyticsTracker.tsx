@@ -1,6 +1,6 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
-import { NavigationEventsListener } from '@/components/screen/NavigationEventsListener';
+import { useHasFocus } from '@/components/screen/useHasFocus';
 import { TrackingEventActions, trackEvent } from '@/navigation/analytics';
 import type { TrackingEventCategory } from '@/navigation/analytics';
 
@@ -14,21 +14,23 @@ const nowInSeconds = () => Math.floor(Date.now() / 1000);
 
 /** Reports how long the screen that holds it was looked at, each time it is left or covered. */
 export const ScreenTimeAnalyticsTracker = ({ eventCategory, eventName }: ScreenTimeAnalyticsTrackerProps) => {
-  const startTime = useRef<number>(undefined);
+  const hasFocus = useHasFocus();
 
-  const start = () => {
-    startTime.current = nowInSeconds();
-  };
-
-  const report = () => {
-    const end = nowInSeconds();
+  const report = useEffectEvent((startTime: number) =>
     trackEvent({
       eventCategory,
       eventAction: TrackingEventActions.SCREEN_TIME,
       eventName,
-      eventValue: end - (startTime.current ?? end),
-    });
-  };
+      eventValue: nowInSeconds() - startTime,
+    }),
+  );
 
-  return <NavigationEventsListener onFocus={start} onBlur={report} />;
+  useEffect(() => {
+    if (!hasFocus) return undefined;
+    const startTime = nowInSeconds();
+    // A closed screen is gone before it could be told that it lost the focus.
+    return () => report(startTime);
+  }, [hasFocus]);
+
+  return null;
 };

@@ -4,13 +4,18 @@ import { act, render, screen } from '@testing-library/react-native';
 import { lazy, Suspense } from 'react';
 import { Keyboard, Platform, Text } from 'react-native';
 
+import { wire } from '~/src/testing/wire';
 import { AndroidBackHandlerWithNavigationListener } from '@/components/screen/AndroidBackHandlerWithNavigationListener';
 import { AndroidSoftInputModeHandler } from '@/components/screen/AndroidSoftInputModeHandler';
 import { NavigationAwareIOSKeyboardSpacer } from '@/components/screen/NavigationAwareIOSKeyboardSpacer';
 import { NavigationEventsListener } from '@/components/screen/NavigationEventsListener';
+import { ScreenTimeAnalyticsTracker } from '@/components/screen/ScreenTimeAnalyticsTracker';
 import { navigationService } from '@/navigation/navigationService';
 import { backButton } from '@/platform/backButton';
 import { softInputMode } from '@/platform/softInputMode';
+import { appStore } from '@/store/appStore';
+import { ConfigActions } from '@/store/config/configSlice';
+import type { RemoteConfiguration } from '@/store/config/remoteConfiguration';
 
 const Stack = createNativeStackNavigator();
 
@@ -73,6 +78,32 @@ it('tells a screen once when it gains and loses the focus, also a screen that wa
   expect(events.at(-1)).toBe('first focus');
   backButton.press();
   expect(events.at(-1)).toBe('first back');
+});
+
+it('reports how long a screen was looked at, when another covers it and when it is closed', async () => {
+  const piwik = { base_url: 'http://hits.test', endpoints: { track: { url: '/hit' } } };
+  const configuration = { _general: { services: { piwik } } } as unknown as RemoteConfiguration;
+  appStore.dispatch(ConfigActions.setFirebaseConfig(configuration));
+  wire.on('GET', '/hit', {});
+  const look = (seconds: number) => act(async () => jest.advanceTimersByTimeAsync(seconds * 1000));
+
+  await renderScreens(
+    () => <Text>films</Text>,
+    () => <ScreenTimeAnalyticsTracker eventCategory="movies" eventName={31} />,
+  );
+  await go(() => navigationService.push('Second'));
+  await look(20);
+  await go(() => navigationService.push('First'));
+  await look(60);
+  await go(navigationService.goBack);
+  await look(10);
+  await go(navigationService.goBack);
+  expect(
+    wire.requests('/hit').map(({ query }) => [query.e_c, query.e_a, query.e_n, Math.floor(+query.e_v / 10)]),
+  ).toEqual([
+    ['movies', 'screen_time', '31', 2],
+    ['movies', 'screen_time', '31', 1],
+  ]);
 });
 
 it('makes room for the Android keyboard only while the screen that asks for it is in front', async () => {

@@ -1,9 +1,11 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, use, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { Overlay } from '@/components/overlay/Overlay';
 import { AndroidBackHandlerWithoutNavigationListener } from '@/components/screen/AndroidBackHandlerWithoutNavigationListener';
+import { IOSKeyboardSpacer } from '@/components/screen/IOSKeyboardSpacer';
 import { BaseBottomSheetOverlay } from '@/components/sheet/BaseBottomSheetOverlay';
 import { useSlide } from '@/components/sheet/useSlide';
 
@@ -20,8 +22,8 @@ interface BottomModalProps {
 }
 
 /**
- * Content that slides up over the dimmed window. It exists only while it shows, so each opening starts afresh. Sliding out,
- * it stays as it was: the caller may already have forgotten what it was about.
+ * Content that slides up over the dimmed window and stands above the keyboard. It exists only while it shows, so each
+ * opening starts afresh. Sliding out, it stays as it was: the caller may already have forgotten what it was about.
  */
 export const BottomModal = ({ isVisible, onBackdropPress, onBackPress, style, children }: BottomModalProps) => {
   const { height } = useWindowDimensions();
@@ -55,18 +57,28 @@ export const BottomModal = ({ isVisible, onBackdropPress, onBackPress, style, ch
       />
       <BaseBottomSheetOverlay anim={progress} onPress={() => onBackdropPress?.()} />
       <Animated.View style={[styles.whole, { transform: [{ translateY }] }]} pointerEvents="box-none">
-        <View
-          key={openings}
-          style={[styles.column, style]}
-          pointerEvents="box-none"
-          role="dialog"
-          aria-modal
-          accessibilityViewIsModal
-        >
+        <Column key={openings} style={style}>
           {shown}
-        </View>
+        </Column>
       </Animated.View>
     </Overlay>
+  );
+};
+
+/** As high as a sheet can become: from the status bar down to the keyboard. */
+const Column = ({ style, children }: Pick<BottomModalProps, 'style' | 'children'>) => {
+  const insets = use(SafeAreaInsetsContext);
+  return (
+    <View
+      style={[styles.column, { marginTop: insets?.top }, style]}
+      pointerEvents="box-none"
+      role="dialog"
+      aria-modal
+      accessibilityViewIsModal
+    >
+      {children}
+      <IOSKeyboardSpacer />
+    </View>
   );
 };
 

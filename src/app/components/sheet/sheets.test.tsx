@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { Dimensions, Keyboard, Platform, Text } from 'react-native';
 
 import { OverlayHost } from '@/components/overlay/OverlayHost';
 import { BaseBottomSheet } from '@/components/sheet/BaseBottomSheet';
@@ -92,6 +92,19 @@ describe('BottomSheet', () => {
     expect(screen.getByText('about other', { includeHiddenElements: true })).toBeTruthy();
     await wait(400);
     expect(screen.queryByText('about other', { includeHiddenElements: true })).toBeNull();
+  });
+
+  it('stands above the keyboard, for which only Android makes the window smaller', async () => {
+    const listeners: Record<string, (event: object) => void> = {};
+    const listening = jest.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
+      listeners[name] = listener as (event: object) => void;
+      return { remove: () => undefined } as never;
+    });
+    await render(<BottomSheet isVisible title="Vehicle" />);
+    listening.mockRestore();
+    await act(async () => listeners.keyboardWillShow?.({ duration: 0, endCoordinates: { screenY: 500 } }));
+    const room = screen.queryByTestId('ios-keyboard-spacer')?.props.style.height;
+    expect(room).toBe(Platform.OS === 'ios' ? Dimensions.get('window').height - 500 : undefined);
   });
 
   it('starts afresh when it is opened again before it has slid out', async () => {

@@ -53,7 +53,7 @@ const parseNavigationCallbackParams = (text?: string): LinkCallbackParams => {
 };
 
 const parseUserLink = (query: Query): UserLink => ({
-  email: query.email ?? '',
+  email: decodeOrKeep(query.email ?? ''),
   navigationCallbackKey: query.navigation_callback_key ?? '',
   navigationCallbackParams: parseNavigationCallbackParams(query.navigation_callback_params),
   token: query.token ?? '',

@@ -139,6 +139,8 @@ describe('what a link carries', () => {
       'ana@exemplo.pt',
       '100%@exemplo.pt',
     ]);
+    const validation = queryOf('email=ana%2540exemplo.pt&navigation_callback_params=%7B%7D');
+    expect(deepLinkParsers.parseValidateUserRouteDeepLink(validation).email).toBe('ana@exemplo.pt');
   });
 
   it('a place on the map, a place in the car park', () => {

@@ -24,7 +24,8 @@ export interface UserAccumulator {
   type: string;
   /** Cents */
   balance: number;
-  limit: number;
+  /** Without one, the balance stands in for it. */
+  limit?: number;
   timesReachedLimit: number;
   levels: AccumulatorLevel[];
   expirationDate: string;

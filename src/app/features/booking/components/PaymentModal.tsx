@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { PhoneSelect } from '@/components/form/PhoneSelect';
 import { useFocusedFieldInSight } from '@/components/form/useFocusedFieldInSight';
-import { IOSKeyboardSpacer } from '@/components/screen/IOSKeyboardSpacer';
 import { ScreenColors } from '@/constants/Colors';
 import { DEFAULT_COUNTRY_PREFIX } from '@/constants/Countries';
 import { gaps, SIDE_MARGIN } from '@/constants/spacing';
@@ -173,7 +172,6 @@ export const PaymentModal = (props: PaymentModalProps) => {
           options={countriesPrefixOptions}
           selectedOption={selectedPhoneCountryOption}
         />
-        <IOSKeyboardSpacer />
       </View>
     );
   }
@@ -213,7 +211,6 @@ export const PaymentModal = (props: PaymentModalProps) => {
           />
         )}
       </ScrollView>
-      <IOSKeyboardSpacer />
     </View>
   );
 };

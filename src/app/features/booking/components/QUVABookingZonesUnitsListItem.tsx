@@ -56,7 +56,7 @@ export const QUVABookingZonesUnitsListItem = memo(function QUVABookingZonesUnits
           {readPattern(kind.unitName, { unit: item.name })}
         </AppText>
       </PressArea>
-      {item.mapId !== undefined && (
+      {!!item.mapId && (
         <View style={[styles.map, fading]} pointerEvents={item.isAvailable ? 'auto' : 'none'}>
           <IconButton
             icon={Images.icDirections}

@@ -71,15 +71,30 @@ it.each([
 
 it.each([
   // Summer in Lisbon: the first hour of the day belongs to the day before in UTC.
-  [1, '00:30', '23:30 23:45'],
-  [1, '08:00', '07:00 07:15'],
-  [-1, '08:00', '09:00 09:15'],
-  [-10, '08:00', '18:00 18:15'],
-])('%p hours from UTC a day that starts at %s starts at %s in UTC', (offset, start_hour, starts) => {
+  [1, '00:30', '23:30 23:45', '2026-05-08'],
+  [1, '08:00', '07:00 07:15', '2026-05-09'],
+  [-1, '08:00', '09:00 09:15', '2026-05-09'],
+  [-10, '08:00', '18:00 18:15', '2026-05-09'],
+])('%p hours from UTC a day that starts at %s starts at %s in UTC', (offset, start_hour, starts, day) => {
   setOffset(offset);
   const times = getTimesForDate({ ...hours, start_hour }, fromDay('2026-05-09'), false, at('12:00'));
   expect(shown(times.startTimeOptions.slice(0, 2))).toBe(starts);
-  expect(times.startTimeOptions[0]?.id.slice(0, 10)).toBe('2026-05-09');
+  expect(times.startTimeOptions[0]?.id.slice(0, 10)).toBe(day);
+});
+
+it('what is open day and night can be booked at once, in summer too', () => {
+  setOffset(1);
+  const always = { ...hours, start_hour: '00:00', end_hour: '00:00' };
+  const times = getTimesForDate(always, at('09:07'), true, at('09:07'));
+  expect([times.date, times.startTime]).toEqual([at('09:07'), at('09:12')]);
+  expect(times.endTimeOptions.at(-1)?.id).toBe('2026-05-04T22:42:00.000Z');
+  // Half past midnight on the phone.
+  const night = getTimesForDate(always, at('23:30'), true, at('23:30'));
+  expect([night.date, night.startTime]).toEqual([fromDay('2026-05-05'), at('23:35')]);
+});
+
+it('today, picked on a screen that was opened yesterday, offers nothing that has passed', () => {
+  expect(getTimesForDate(hours, fromDay(today), false, at('10:07')).startTime).toBe(at('10:15'));
 });
 
 it('what a configuration leaves too little time for is not offered, and nothing fails', () => {

@@ -64,18 +64,20 @@ const everyMinutes = (minutes: number, first: number, last: number): number[] =>
     : [];
 };
 
-/** The time of day in UTC, in milliseconds, of an "HH:mm" on the phone's clock as it goes now. */
-const toUtcTimeOfDay = (time: string, now: number): number => {
+/**
+ * Milliseconds from 00:00 UTC of a day to an "HH:mm" of that day on the phone's clock as it goes now. East of UTC the
+ * first hours of a day lie before it.
+ */
+const toUtc = (time: string, now: number): number => {
   const [hours = 0, minutes = 0] = time.split(':').map(Number);
-  const inUtc = (hours * 60 + minutes - dayjs(now).utcOffset()) * MINUTE;
-  return ((inUtc % DAY) + DAY) % DAY;
+  return (hours * 60 + minutes - dayjs(now).utcOffset()) * MINUTE;
 };
 
 /** The bookable hours of the UTC day that holds an instant. They may end on the next day. */
 export const getOpeningSpan = (hours: BookingZonesConfig, instant: number, now: number) => {
   const day = startOfUtcDay(instant);
-  const startHour = day + toUtcTimeOfDay(hours.start_hour, now);
-  const endHour = day + toUtcTimeOfDay(hours.end_hour, now);
+  const startHour = day + toUtc(hours.start_hour, now);
+  const endHour = day + toUtc(hours.end_hour, now);
   return { startHour, endHour: endHour > startHour ? endHour : endHour + DAY };
 };
 
@@ -104,9 +106,11 @@ export const getTimesForDate = (
     span = getOpeningSpan(hours, date, now);
   }
 
+  // A picked day counts from its first hour, but nothing begins in the past.
+  const earliest = date === startOfUtcDay(date) ? now : date;
   const soon = now + hours.book_now_delay_minutes * MINUTE;
   const grid = everyMinutes(hours.start_time_input_interval_minutes, span.startHour, span.endHour - shortest).filter(
-    (time) => time >= date && (!bookNow || time > soon),
+    (time) => time >= earliest && (!bookNow || time > soon),
   );
   const startTimes = bookNow && soon > span.startHour ? [soon, ...grid] : grid;
   const startTime = startTimes[0];

@@ -53,6 +53,15 @@ it('takes the place back when the SMS could not be sent, and can be tried again'
   expect(saved()).toEqual(pillar);
 });
 
+it('does not cover what the visitor has gone on to while the SMS was sent', async () => {
+  wire.on('POST', '/sms', { body: {} });
+  const current = jest.spyOn(navigationService, 'getCurrentRoute').mockReturnValue({ name: 'UserAuthLogin', key: 'x' });
+  await appStore.dispatch(saveCarLocation(pillar, '+351912345678'));
+  current.mockRestore();
+  expect(saved()).toEqual(pillar);
+  expect(navigate).not.toHaveBeenCalled();
+});
+
 it.each([
   [{ body: { code: '0' } }, true],
   [{ body: {} }, true],

@@ -1,4 +1,5 @@
 import { navigateStoreCarLocationSavedLocation } from '@/navigation/navigate';
+import { navigationService } from '@/navigation/navigationService';
 import { showErrorDialog, showGenericErrorDialog } from '@/notices/dialogs';
 import { fillPlaceholders } from '@/services/texts';
 import type { RootState, StoreTask } from '@/store/appStore';
@@ -19,6 +20,9 @@ export const getCarLocationMessage = (
   return `${SMSText} ${fillPlaceholders(link, { locationId: mappedinLocationId })}`;
 };
 
+/** An SMS can take a while, and nothing holds the visitor back meanwhile. */
+const hasLeftFlow = () => navigationService.getCurrentRoute()?.name.startsWith('StoreCarLocation') === false;
+
 const save =
   (code: ParkingQRCode, recipient?: string): StoreTask<Promise<void>> =>
   async (dispatch, getState) => {
@@ -32,7 +36,7 @@ const save =
         return;
       }
     }
-    navigateStoreCarLocationSavedLocation();
+    if (!hasLeftFlow()) navigateStoreCarLocationSavedLocation();
   };
 
 let isSaving = false;

@@ -37,8 +37,10 @@ import type { VantorHubDeal } from '../services/dealRecords';
 import { getDealImage, getVantorHubDealTitle, vantorHubDealCanBeApplied } from '../services/dealRules';
 import { vantorHubDealActions } from '../store/vantorHubDealActions';
 
-const shareDeal = ({ promotionId }: VantorHubDeal) =>
-  shareLink(fillPlaceholders(getKuporaAPIService()?.share_link_url, { deal_id: promotionId })).catch(() => undefined);
+const shareDeal = async ({ promotionId }: VantorHubDeal) => {
+  const link = fillPlaceholders(getKuporaAPIService()?.share_link_url, { deal_id: promotionId });
+  if (link) await shareLink(link).catch(() => undefined);
+};
 
 const VantorHubDealDetailsScreen = () => {
   const text = useText();

@@ -128,7 +128,6 @@ export const FootfallDailyChart = ({
 
 const styles = StyleSheet.create({
   picker: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
-  pickerReach: { top: 10, bottom: 10 },
   arrow: { width: 10, height: 6, marginLeft: 10 },
   empty: { height: 150 },
   emptyLabel: { color: Colors.gray100 },

@@ -10,8 +10,9 @@ export const usePersonForm = (opened: PersonForm) => {
   const phoneCountry = useCentrePhoneCountry();
 
   const change = (field: keyof PersonForm, value: string) => {
-    setPerson({ ...person, [field]: value });
-    setErrors({ ...errors, [field]: false });
+    // The phone may fill several fields at once, before any of them is drawn.
+    setPerson((current) => ({ ...current, [field]: value }));
+    setErrors((current) => ({ ...current, [field]: false }));
   };
 
   return { person, setPerson, errors, setErrors, phoneCountry, change };

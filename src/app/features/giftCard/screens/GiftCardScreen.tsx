@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,6 +13,7 @@ import { defaultActionButtonHeight } from '@/constants/sizes';
 import { gaps } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
 import { navigateGiftCardShippingMethods } from '@/navigation/navigate';
+import { useScreenParams } from '@/navigation/useScreenParams';
 import { useText } from '@/services/useText';
 
 import { BoldText } from '../components/BoldText';
@@ -26,7 +28,9 @@ const FOOTER_HEIGHT = defaultActionButtonHeight + 70;
 const GiftCardScreen = () => {
   const text = useText();
   const { bottom } = useSafeAreaInsets();
-  const [cart, setCart] = useState<GiftCardDraftItem[]>([newLine]);
+  const navigation = useNavigation();
+  const { cartItems = [newLine] } = useScreenParams<'GiftCard'>();
+  const [cart, setCart] = useState(cartItems);
   const { notice, tellRemoved } = useRemovedNotice(FOOTER_HEIGHT + bottom);
   const isComplete = isCartComplete(cart);
 
@@ -35,6 +39,11 @@ const GiftCardScreen = () => {
     setCart(removeLine(cart, index));
     tellRemoved(index);
   };
+  const goOn = () => {
+    // Who looks up the counter on the map comes back to screens that are built anew.
+    navigation.setParams({ cartItems: cart } as never);
+    navigateGiftCardShippingMethods({ cartItems: cart });
+  };
 
   return (
     <View style={styles.screen}>
@@ -42,11 +51,7 @@ const GiftCardScreen = () => {
         title={text('gift_card_screen_header_bar_label')}
         footer={
           <>
-            <MainButton
-              isEnabled={isComplete}
-              label={text('gift_card_screen_button_label')}
-              onPress={() => navigateGiftCardShippingMethods({ cartItems: cart })}
-            />
+            <MainButton isEnabled={isComplete} label={text('gift_card_screen_button_label')} onPress={goOn} />
             <View style={styles.info}>
               <AppImage source={Images.icInfo} style={styles.infoIcon} tintColor={Colors.gray80} />
               <AppText style={styles.infoText}>{text('gift_card_screen_info_label')}</AppText>

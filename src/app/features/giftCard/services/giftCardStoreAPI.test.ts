@@ -19,6 +19,7 @@ test.each([
     { isSuccessful: false, message: 'MbWay' },
   ],
   ['answered with a text for the flag', 200, { success: 'true', data }, { isSuccessful: false }],
+  ['refused without a text', 200, { errors: [{ code: 1 }] }, { isSuccessful: false, message: undefined }],
   ['answered with nothing', 200, undefined, { isSuccessful: false }],
 ])('an order that is %s', async (_name, status, body, result) => {
   configureUserAccounts({

@@ -1,5 +1,6 @@
 import axios from 'axios';
 
+import { readText } from '@/services/outsideData';
 import { callsOf, type ReadAnswer } from '@/services/runCall';
 import {
   getGiftCardAPI,
@@ -12,7 +13,7 @@ import type { GiftCardOrder, GiftCardOrderRequest } from './giftCardRecords';
 
 interface OrderAnswer {
   success?: unknown;
-  errors?: string[] | null;
+  errors?: unknown[] | null;
   data?: GiftCardOrder;
 }
 
@@ -20,7 +21,7 @@ interface OrderAnswer {
 const readOrder: ReadAnswer = ({ data: body }) => {
   if (typeof body !== 'object' || body === null) return { isSuccessful: false };
   const { success, errors, data } = body as OrderAnswer;
-  return { isSuccessful: success === true && !errors?.length, data, message: errors?.[0] };
+  return { isSuccessful: success === true && !errors?.length, data, message: readText(errors?.[0]) };
 };
 
 const call = callsOf({

@@ -25,11 +25,11 @@ import { LoyaltyRewardsCardListItem } from './LoyaltyRewardsCardListItem';
 /** What the loyalty-coupon programme gives away at the moment. */
 export const LoyaltyRewardsCardList = () => {
   const text = useText();
-  const {
-    data = [],
-    reload,
-    ...state
-  } = useSectionLoad(kuporaService.fetchLoyaltyRewards, LoadingTypes.FETCH_LOYALTY_REWARDS_CARD_LIST);
+  // The programme refuses for want of a list: there is nothing to see, and nothing to try again.
+  const { data = [], isLoading } = useSectionLoad(
+    kuporaService.fetchLoyaltyRewards,
+    LoadingTypes.FETCH_LOYALTY_REWARDS_CARD_LIST,
+  );
   const hasButton = useAppSelector(
     (state) =>
       UserSelectors.isUserLogged(state) &&
@@ -59,7 +59,7 @@ export const LoyaltyRewardsCardList = () => {
             {hasButton && <LoyaltyRewardsCardListButton onPress={() => navigateUserProfile()} />}
           </>
         )}
-        <SectionState {...state} isEmpty={data.length === 0} height={height} onRetry={reload} />
+        <SectionState height={height} isEmpty={data.length === 0} isLoading={isLoading} />
       </View>
     </View>
   );

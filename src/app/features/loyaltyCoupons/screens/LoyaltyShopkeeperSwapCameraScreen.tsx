@@ -8,7 +8,7 @@ import { useAppDispatch } from '@/store/hooks';
 
 import { LoyaltyShopkeeperCameraScreen } from '../components/LoyaltyShopkeeperCameraScreen';
 import { useCouponCheck } from '../components/useCouponCheck';
-import { swapCoupon, tellOfEqualCodes } from '../store/customerCoupons';
+import { swapCoupon } from '../store/customerCoupons';
 
 /** Swaps a customer's coupon for another one: both codes are read or typed, one after the other, and checked. */
 const LoyaltyShopkeeperSwapCameraScreen = () => {
@@ -18,7 +18,7 @@ const LoyaltyShopkeeperSwapCameraScreen = () => {
   const [firstCode, setFirstCode] = useState<string>();
   const [secondCode, setSecondCode] = useState<string>();
   const [isScanning, setIsScanning] = useState(true);
-  const check = useCouponCheck('swap', isScanning);
+  const check = useCouponCheck('swap', isScanning, firstCode);
 
   const take = (code: string) => {
     if (firstCode === undefined) setFirstCode(code);
@@ -36,11 +36,6 @@ const LoyaltyShopkeeperSwapCameraScreen = () => {
       setIsScanning(false);
     }
   }
-
-  const onQRCodeScan = (code: string) => {
-    if (isScanning && firstCode !== undefined && code === firstCode) dispatch(tellOfEqualCodes());
-    else void check(code, take);
-  };
 
   const onNextPress = () => {
     if (firstCode !== undefined && secondCode !== undefined) void dispatch(swapCoupon(firstCode, secondCode));
@@ -63,7 +58,7 @@ const LoyaltyShopkeeperSwapCameraScreen = () => {
       headerBarTitle={text('loyalty_shopkeeper_swap_camera_screen_header_bar')}
       onEnterCodePress={onEnterCodePress}
       onNextPress={onNextPress}
-      onQRCodeScan={onQRCodeScan}
+      onQRCodeScan={(code) => void check(code, take)}
       scanLabel={text(`loyalty_shopkeeper_swap_camera_screen_scan_${firstCode === undefined ? 1 : 2}_label`)}
       state={isScanning ? 'scan' : 'validated'}
     />

@@ -6,12 +6,17 @@ import { wire } from '~/src/testing/wire';
 import { featureTaskLoaders } from '@/navigation/navigators/featureTaskLoaders';
 import { setFeatureTaskLoaders } from '@/navigation/featureTasks';
 import { RootStackNavigator } from '@/navigation/navigators/RootNavigator';
+import { navigationService } from '@/navigation/navigationService';
 import { appStore } from '@/store/appStore';
 import { ConfigActions } from '@/store/config/configSlice';
 import type { RemoteConfiguration } from '@/store/config/remoteConfiguration';
+import type { ScanReceiptsFlow } from '@/store/data/receiptRecords';
 import { DialogSelectors } from '@/store/dialog/dialogSlice';
 import { NetInfoActions } from '@/store/netInfo/netInfoSlice';
 import { UserActions } from '@/store/user/userSlice';
+
+// Draws documents with what only a phone has.
+jest.mock('@/platform/documentViewer', () => ({ DocumentViewer: () => null }));
 
 const hero = (ID: number, headline: string) => ({
   ID,
@@ -111,4 +116,17 @@ it('asks a guest on a tab for members to sign in, also after the sign-out', asyn
 
   await act(async () => void appStore.dispatch(UserActions.logout()));
   await waitFor(() => expect(title()).toBe('For members'));
+});
+
+it('a receipt tab that a guest opened knows who has signed in meanwhile, and opens the camera only in view', async () => {
+  const params = () => navigationService.getCurrentRoute()?.params as { filledForm?: ScanReceiptsFlow['filledForm'] };
+  const receipts = { id: 'receipts', name: 'Receipts', content: { type: 'scan_receipts', campaign_id: 'spring' } };
+  await open([receipts, more], { scan_receipts: { campaigns: [{ campaign_id: 'spring', form: {} }] } });
+  await act(async () => navigationService.navigate('Contacts'));
+  await act(async () => void signIn(maria));
+  expect(navigationService.getCurrentRoute()?.name).toBe('Contacts');
+
+  await act(async () => navigationService.goBack());
+  await waitFor(() => expect(navigationService.getCurrentRoute()?.name).toBe('ScanReceiptsCamera'));
+  expect(params().filledForm?.fields.email).toBe(maria.email);
 });

@@ -25,9 +25,11 @@ import { UserSelectors } from '@/store/user/userSlice';
 const ICON_GAP = 25;
 const ACTION_GAP = 14;
 
-/** Half-way to white: centres choose their colour for light grounds. */
-const lighten = (hexColor: string) =>
-  `rgb(${[1, 3, 5].map((start) => Math.round((parseInt(hexColor.slice(start, start + 2), 16) + 255) / 2)).join(', ')})`;
+/** Half-way to white: centres choose their colour for light grounds. White for one that is missing or told otherwise. */
+const lighten = (color?: string) =>
+  /^#[\da-f]{6}$/i.test(color ?? '')
+    ? `rgb(${[1, 3, 5].map((start) => Math.round((parseInt(color!.slice(start, start + 2), 16) + 255) / 2)).join(', ')})`
+    : Colors.white1;
 
 /** Icons side by side at the end of a header. */
 export const HeaderBarButtonGroup = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => (

@@ -1,3 +1,4 @@
+import { mapFetchUserAccumulatorResponse } from '@/features/rewards/services/loyaltyMappers';
 import type { AccumulatorLevel } from '@/store/dealsAndRewards/rewardRecords';
 
 import { getLevelsProgress } from './levelsProgress';
@@ -32,6 +33,11 @@ describe('progress through the levels', () => {
     const progress = getLevelsProgress({ balance, limit, levels });
     expect(progress).toMatchObject({ currentLevel: { level }, isLastLevel, filled });
     expect(progress.markers.filter(({ isPassed }) => isPassed).map((marker) => marker.level)).toEqual(passed);
+  });
+
+  test('an accumulator that comes without a limit is full', () => {
+    const accumulator = mapFetchUserAccumulatorResponse({ balance: '250', limit: null } as never);
+    expect(getLevelsProgress(accumulator)).toMatchObject({ limit: 250, isLimitReached: true, filled: 1 });
   });
 
   test('what has no size yet is drawn at the left end', () => {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useHasFocus } from '@/components/screen/useHasFocus';
 import { AppText } from '@/components/text/AppText';
 import { ActiveParkingTimer } from '@/components/timer/ActiveParkingTimer';
 import { useCountdown } from '@/components/timer/useCountdown';
@@ -13,15 +14,17 @@ import type { QUVABooking } from '@/store/quva/bookingRecords';
 
 import { secondsUntil } from '../services/bookingWindow';
 
-/** Calls when a countdown that has run arrives at 0. */
+/** Calls when a countdown that has run arrives at 0; under another screen, when the visitor comes back from there. */
 export const useZero = (remaining: number, onZero: () => void) => {
+  const hasFocus = useHasFocus();
   const former = useRef(remaining);
   const tellZero = useEffectEvent(onZero);
   useEffect(() => {
+    if (!hasFocus) return;
     const hasArrived = former.current > 0 && remaining === 0;
     former.current = remaining;
     if (hasArrived) tellZero();
-  }, [remaining]);
+  }, [hasFocus, remaining]);
 };
 
 interface BookingCountdownProps {

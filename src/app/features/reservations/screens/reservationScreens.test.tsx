@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 
 import { bookingDTO, configureBookings, makeBooking, unitDTO } from '~/src/testing/bookings';
 import { openScreen } from '~/src/testing/openScreen';
@@ -104,6 +105,31 @@ it('an answer for a screen that is covered by now changes nothing', async () => 
   expect(route()?.name).toBe('Main');
 });
 
+it('a booking that ends under another screen leaves that screen alone', async () => {
+  const listeners: ((state: AppStateStatus) => void)[] = [];
+  const spy = jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
+    listeners.push(listener as (typeof listeners)[number]);
+    return { remove: () => undefined } as ReturnType<typeof AppState.addEventListener>;
+  });
+  AppState.currentState = 'active';
+  await open('started', -60, 5);
+  await act(async () => navigationService.navigate('Contacts'));
+  // Back from another app, the countdown runs on although its screen is covered.
+  for (const state of ['background', 'active'] as const) {
+    await act(async () => listeners.forEach((listener) => listener(state)));
+  }
+  await pass(10);
+  expect(asked()).toBe(0);
+  expect(route()?.name).toBe('Contacts');
+  const later = new Promise((resolve) => setTimeout(resolve, 2500));
+  wire.on('GET', detailsPath, { ...answer('finished', -60, 5), after: later });
+  await act(async () => navigationService.goBack());
+  await pass(3);
+  expect(asked()).toBe(1);
+  expect(route()?.name).toBe('Main');
+  spy.mockRestore();
+});
+
 it('whoever pays for more time keeps the sheet when the time is up', async () => {
   wire.on('GET', detailsPath, answer('finished', -60, 5));
   await open('started', -60, 5, { canExtendBooking: true });
@@ -131,6 +157,19 @@ it.each([
   // Back from the news must not lead to a booking that is gone.
   expect(navigationService.isInStack('QUVABookingDetails')).toBe(reason !== 'booking_canceled');
   expect(DialogSelectors.isShowingDialog(appStore.getState())).toBe(reason === undefined);
+});
+
+it('a screen that a link opens during a cancellation stays', async () => {
+  const later = new Promise((resolve) => setTimeout(resolve, 2000));
+  wire.on('GET', detailsPath, { ...answer('paid', 600, 900), after: later });
+  wire.on('POST', '/cancel_booking', accepted());
+  await open('paid', 600, 900);
+  await press('Cancel');
+  await press('Yes, cancel');
+  await act(async () => navigationService.navigate('Contacts'));
+  await pass(2);
+  const names = navigationService.ref.getRootState()?.routes.map(({ name }) => name);
+  expect(names).toEqual(['Main', 'Contacts', 'QUVABookingResult']);
 });
 
 describe('the barrier', () => {

@@ -19,12 +19,13 @@ const resultOf = ({ navigationCallbackKey, navigationCallbackParams, quvaConfigT
   bookingId: booking.uuid,
 });
 
+const getOwnScreen = () => navigationService.getCurrentRoute()?.key;
+
 /** Cancels a booking at once, and what would have reminded of it. */
 export const cancelBooking =
-  (cancellation: Cancellation): StoreTask<Promise<void>> =>
+  (cancellation: Cancellation, ownScreen = getOwnScreen()): StoreTask<Promise<void>> =>
   async (dispatch, getState) => {
     const { quvaConfigType, booking } = cancellation;
-    const ownScreen = navigationService.getCurrentRoute()?.key;
     const { isSuccessful } = await dispatch(underLoading(() => quvaService.cancelBooking(booking.uuid)));
     if (!isSuccessful) {
       const key = 'quva_booking_details_cancel_error_dialog_description_label';
@@ -42,11 +43,13 @@ export const cancelFreshBooking =
   (cancellation: Cancellation): StoreTask<Promise<void>> =>
   async (dispatch) => {
     const { quvaConfigType, booking } = cancellation;
+    // A link may open another screen while the booking is fetched.
+    const ownScreen = getOwnScreen();
     const { isSuccessful, data } = await dispatch(underLoading(() => quvaService.fetchBookingDetails(booking.uuid)));
     if (!isSuccessful || !data) {
       dispatch(showGenericErrorDialog());
     } else if (data.state === BookingStatus.PAID || getServiceGroup(quvaConfigType) === 'event') {
-      await dispatch(cancelBooking(cancellation));
+      await dispatch(cancelBooking(cancellation, ownScreen));
     } else {
       navigateQUVABookingResult({ ...resultOf(cancellation), type: 'error', reason: 'booking_canceled_error' });
     }

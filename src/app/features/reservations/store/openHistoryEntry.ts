@@ -27,6 +27,7 @@ export const openHistoryEntry =
     navigationCallbackParams,
   }: HistoryEntry): StoreTask<Promise<boolean>> =>
   async (dispatch) => {
+    const wayBack = returnHere();
     const fresh = await dispatch(underLoading(fetchBooking(quvaConfigType, booking)));
     if (!fresh) {
       dispatch(showGenericErrorDialog());
@@ -35,7 +36,7 @@ export const openHistoryEntry =
     if (isOver(booking.state)) return true;
     navigateQUVABookingDetailsFromHistory({
       navigationCallbackKey,
-      navigationCallbackParams: { ...navigationCallbackParams, ...returnHere().navigationCallbackParams },
+      navigationCallbackParams: { ...navigationCallbackParams, ...wayBack.navigationCallbackParams },
       quvaConfigType,
       ...fresh,
     });

@@ -82,7 +82,8 @@ export const MissionBox = ({ renewal, onRenew }: MissionBoxProps) => {
   const isWithinReach = level !== undefined && reachedLevel !== undefined && level.level <= reachedLevel + 1;
   const reward = isWithinReach ? (knownReward ?? currentReward) : undefined;
   const isWaiting = isWithinReach && !reward && knownReward === undefined;
-  const hasFailed = isWithinReach && !reward && knownReward === null;
+  // A level need not have a reward.
+  const hasFailed = isWithinReach && !reward && knownReward === null && level.rewardId !== '';
 
   const missionPlace = { id: mission?.id, index: missionIndex };
   const flags = levels.map(({ rewardId }) =>
@@ -110,9 +111,11 @@ export const MissionBox = ({ renewal, onRenew }: MissionBoxProps) => {
     dispatch(getUserCurrentMission(missions));
   }, [dispatch, missions]);
 
+  const isAway = useRef(false);
   const rewardId = level?.rewardId;
   const fetchReward = useEffectEvent(() => {
-    if (rewardId === undefined || reachedLevel === undefined) return;
+    // Meanwhile the current reward may be that of a level which is being celebrated.
+    if (isAway.current || rewardId === undefined || reachedLevel === undefined) return;
     if (isWithinReach) {
       void dispatch(getRewardById(rewardId, LoadingTypes.FETCH_CURRENT_USER_REWARD));
       void dispatch(userSession.fetchUserCoupons());
@@ -132,14 +135,14 @@ export const MissionBox = ({ renewal, onRenew }: MissionBoxProps) => {
     if (hasFocus) lookForNewLevel();
   }, [currentLevel, hasFocus, missionIndex, couponCount, renewal]);
 
-  const wasAway = useRef(false);
   useNavigationEvents({
     onFocus: () => {
       // A receipt may have been scanned meanwhile.
-      if (wasAway.current) fetchMissions();
+      if (isAway.current) fetchMissions();
+      isAway.current = false;
     },
     onBlur: () => {
-      wasAway.current = true;
+      isAway.current = true;
     },
   });
 

@@ -24,6 +24,7 @@ import { DealsAndRewardsSelectors } from '@/store/dealsAndRewards/dealsAndReward
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { LoadingTypes } from '@/store/loading/loadingTypes';
 import { UserSelectors } from '@/store/user/userSlice';
+import { VantorHubSelectors } from '@/store/vantorHub/vantorHubSlice';
 
 import { BenefitsCardItem } from '../components/BenefitsCardItem';
 import { Celebration } from '../components/Celebration';
@@ -43,12 +44,14 @@ const LevelUpScreen = () => {
   const mission = useAppSelector(DealsAndRewardsSelectors.currentUserMission);
   const reward = useAppSelector(DealsAndRewardsSelectors.currentUserReward);
   const coupons = useAppSelector(UserSelectors.coupons);
+  const platformToken = useAppSelector((state) => VantorHubSelectors.plazanetAuthTokenData(state)?.accessToken);
   const number = level?.level ?? 0;
   const rewardId = mission?.levels[number - 1]?.rewardId;
 
+  // A renewed token makes good what was refused for the old one.
   useEffect(() => {
     if (rewardId !== undefined) void dispatch(getRewardById(rewardId, LoadingTypes.FETCH_CURRENT_USER_REWARD));
-  }, [dispatch, rewardId]);
+  }, [dispatch, platformToken, rewardId]);
 
   const findCoupon = ({ promotionId }: RewardPromotion) =>
     coupons.find((coupon) => isSameId(coupon.promotionId, promotionId));

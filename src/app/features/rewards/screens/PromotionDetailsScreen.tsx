@@ -197,7 +197,7 @@ const PromotionDetailsScreen = () => {
           />
         )}
         <Swipe
-          key={`${swipeKey}${isInWallet}`}
+          key={`${swipeKey}${isInWallet}${record !== undefined}`}
           backgrounColor={isInWallet ? Colors.gray100 : Colors.gray0}
           color={Colors.green50}
           handleSwipe={() => (isRovanta ? void toUseCoupon() : setIsSheetOpen(true))}

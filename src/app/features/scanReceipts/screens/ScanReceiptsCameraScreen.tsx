@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -28,6 +29,7 @@ const PICTURE_QUALITY = 0.1;
 
 /** Gets the receipt: a photograph, a picture of the library or a file. It goes back to the form. */
 const ScanReceiptsCameraScreen = () => {
+  const { key } = useRoute();
   const { campaignConfig, filledForm } = useScreenParams<'ScanReceiptsCamera'>();
   const dispatch = useAppDispatch();
   const text = useText();
@@ -48,15 +50,18 @@ const ScanReceiptsCameraScreen = () => {
     };
   }, [dispatch]);
 
-  const handOver = (pictureUri: string, type?: string) =>
-    navigateScanReceiptsFormFromCamera({ campaignConfig, filledForm, pictureUri, type });
+  /** Who has left before the picture is there sends no receipt. */
+  const isInView = () => navigationService.getCurrentRoute()?.key === key;
+  const handOver = (pictureUri: string, type?: string) => {
+    if (isInView()) navigateScanReceiptsFormFromCamera({ campaignConfig, filledForm, pictureUri, type });
+  };
 
   const takePicture = async () => {
     if (isTaking.current) return;
     isTaking.current = true;
     try {
       const picture = await camera.current?.takePicture({ quality: PICTURE_QUALITY });
-      if (picture) {
+      if (picture && isInView()) {
         setTakenUri(picture.uri);
         handOver(picture.uri);
       }

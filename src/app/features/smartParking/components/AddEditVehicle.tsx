@@ -116,7 +116,8 @@ export const AddEditVehicle = ({ addVehicle, vehicle, onClosePress, visitor }: A
 };
 
 const styles = StyleSheet.create({
-  sheet: { backgroundColor: ScreenColors.main },
+  // The keyboard may leave it less room.
+  sheet: { flexShrink: 1, backgroundColor: ScreenColors.main },
   content: { paddingTop: gaps.wide, paddingHorizontal: SIDE_MARGIN },
   // The sheet is the box.
   box: { padding: 0, borderWidth: 0 },

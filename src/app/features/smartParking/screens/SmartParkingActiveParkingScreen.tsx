@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -13,6 +14,7 @@ import { Images } from '@/constants/Images';
 import { gaps } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
 import { navigateSmartParkingDashboard, navigateSmartParkingReadDiscountCodeCamera } from '@/navigation/navigate';
+import { navigationService } from '@/navigation/navigationService';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { useNow } from '@/services/useNow';
 import { useText } from '@/services/useText';
@@ -32,6 +34,7 @@ import { changeBillingProfile } from '../store/changeBillingProfile';
 /** The stay of a car that is in the car park now. */
 const SmartParkingActiveParkingScreen = () => {
   const { discountApplied } = useScreenParams<'SmartParkingActiveParking'>();
+  const { key: routeKey } = useRoute();
   const dispatch = useAppDispatch();
   const text = useText();
   const { bottom } = useSafeAreaInsets();
@@ -44,8 +47,11 @@ const SmartParkingActiveParkingScreen = () => {
 
   useEffect(() => {
     // Whoever reads a code or looks at the card meanwhile is left there until they come back.
-    if (hasFocus && !session) navigateSmartParkingDashboard({});
-  }, [hasFocus, session]);
+    if (!hasFocus || session) return;
+    navigateSmartParkingDashboard({});
+    // The way back from there would lead here, and from here to the dashboard again.
+    navigationService.close(routeKey);
+  }, [hasFocus, routeKey, session]);
 
   const method = session?.paymentMethod;
   const methodKey =

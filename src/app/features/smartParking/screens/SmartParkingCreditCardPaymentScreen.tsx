@@ -44,6 +44,7 @@ const SmartParkingCreditCardPaymentScreen = () => {
     return { websiteUrl: addresses.websiteUrl, source: { html, baseUrl: addresses.scriptUrl } };
   });
   const [isOver, setIsOver] = useState(false);
+  const isChecked = useRef(false);
   /** Shows how it ended; there once the card was entered. */
   const showEnd = useRef<() => void>(undefined);
 
@@ -55,7 +56,8 @@ const SmartParkingCreditCardPaymentScreen = () => {
 
   /** One redirect can load several pages, but the card is entered once. */
   const check = async () => {
-    if (isOver) return;
+    if (isChecked.current) return;
+    isChecked.current = true;
     setIsOver(true);
     const { state } = await dispatch(readMethodState(uuid));
     const isApproved = state === PaymentMethodState.ACTIVE;

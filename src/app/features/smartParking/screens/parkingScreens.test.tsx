@@ -82,6 +82,9 @@ test('a car that leaves closes its session, but not what was opened above it', a
   expect(openRoute()).toBe('SmartParkingReadDiscountCodeCamera');
   await act(async () => navigationService.goBack());
   await waitFor(() => expect(openRoute()).toBe('SmartParkingDashboard'));
+  // Not to the session that is over, which would lead to the dashboard again.
+  await act(async () => navigationService.goBack());
+  expect(openRoute()).toBe('Main');
 });
 
 test("the next session doesn't show the discount of the one before", async () => {

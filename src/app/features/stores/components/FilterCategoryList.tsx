@@ -8,7 +8,7 @@ import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { Colors, ScreenColors } from '@/constants/Colors';
 import type { Store } from '@/store/data/storeRecords';
 
-import { isChecked, sortByName, toggleEntry } from '../services/storeFilter';
+import { isChecked, renewEntries, sortByName, toggleEntry } from '../services/storeFilter';
 import type { StoreFilterEntry, StoreFilterSubCategory } from '../services/storeFilter';
 import { FilterCategoryListItem } from './FilterCategoryListItem';
 
@@ -37,7 +37,9 @@ export const FilterCategoryList = ({
   onGoBack,
 }: FilterCategoryListProps) => {
   const { bottom } = useSafeAreaInsets();
-  const [selection, setSelection] = useState(checkedCategories);
+  const [chosen, setChosen] = useState(checkedCategories);
+  // The stores may be refreshed while the visitor chooses.
+  const selection = renewEntries(chosen, categories);
   const subCategoryNames = new Set(subCategories.map(({ name }) => name));
   const rows = sortByName(categories.filter(({ name }) => !subCategoryNames.has(name)));
 
@@ -60,7 +62,7 @@ export const FilterCategoryList = ({
               checkedCategories={selection}
               stores={stores}
               isChecked={isChecked(selection, item)}
-              onCheckPress={(entry) => setSelection((current) => toggleEntry(current, entry))}
+              onCheckPress={(entry) => setChosen(toggleEntry(selection, entry))}
             />
           </View>
         ))}

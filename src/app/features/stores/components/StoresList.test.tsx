@@ -64,6 +64,19 @@ it('filters by the chosen categories, once the choice is saved', async () => {
   expect(shown()).toEqual(['apple', 'Run', 'Zara']);
 });
 
+it('keeps to the chosen category when newer stores arrive meanwhile', async () => {
+  await renderInApp(<StoresList withNavHeaderBar withBooking={false} />);
+  await openFilter();
+  await toggle('Tech');
+  await act(async () => {
+    const baker = { id: 4, name: 'Baker', categories: [{ category: 'Food', subCategory: [] }] };
+    appStore.dispatch(DataActions.setStores([baker, ...stores]));
+  });
+  expect(screen.getByRole('checkbox', { checked: true })).toHaveProp('accessibilityLabel', 'Tech');
+  await press('Save');
+  expect(shown()).toEqual(['apple']);
+});
+
 it('follows the stores, and has neither search nor filter in a tab', async () => {
   await renderInApp(<StoresList withNavHeaderBar={false} withBooking={false} />);
   expect(screen.queryByTestId('header-icon-2')).toBeNull();

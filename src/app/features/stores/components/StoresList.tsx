@@ -16,7 +16,7 @@ import { FlashList, type FlashListRef } from '@/platform/FlashList';
 import { useText } from '@/services/useText';
 import type { Store } from '@/store/data/storeRecords';
 
-import { filterStores, getStoreFilterEntries, renewEntries, sortByName } from '../services/storeFilter';
+import { filterStores, getStoreFilterEntries, sortByName } from '../services/storeFilter';
 import type { StoreFilterEntry } from '../services/storeFilter';
 import { FilterCategoryList } from './FilterCategoryList';
 import { PressesKeepFocus } from './PressesKeepFocus';
@@ -75,7 +75,7 @@ export const StoresList = ({ withNavHeaderBar, withBooking }: StoresListProps) =
       <FilterCategoryList
         categories={categories}
         subCategories={subCategories}
-        checkedCategories={renewEntries(appliedEntries, categories)}
+        checkedCategories={appliedEntries}
         stores={stores}
         saveSearchLabel={text('general_list_save_button')}
         onSavePress={applyFilter}

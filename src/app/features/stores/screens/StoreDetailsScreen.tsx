@@ -28,9 +28,14 @@ import { useStorePage } from '../components/useStorePage';
 import { findFeaturedImage, getStoreDescription, getStoreTags } from '../services/storeDetailsTexts';
 import type { StoreDetails } from '../services/storeRecords';
 
-/** The page of one store. */
+/** Who opens another store from the map comes back to the open screen: it begins anew with that store. */
 const StoreDetailsScreen = () => {
   const { id } = useScreenParams<'StoreDetails'>();
+  return <StorePage id={id} key={id} />;
+};
+
+/** The page of one store. */
+const StorePage = ({ id }: { id: string }) => {
   const text = useText();
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();

@@ -5,6 +5,7 @@ import { AppText } from '@/components/text/AppText';
 import { Colors, ScreenColors } from '@/constants/Colors';
 import { gaps, SIDE_MARGIN } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
+import { readTexts } from '@/services/outsideData';
 
 export interface EventInfoSection {
   title?: string;
@@ -17,11 +18,11 @@ export const SpecialEventBookingModal = ({ info }: { info: EventInfoSection[] })
   return (
     <View style={[styles.panel, { paddingBottom: bottom + 20 }]}>
       <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
-        {info.map(({ title, description = [] }, index) => (
+        {info.map(({ title, description }, index) => (
           <View key={index}>
             <AppText style={index === 0 ? styles.title : styles.subtitle}>{title}</AppText>
             {index === 0 && <View style={styles.separator} />}
-            {description.map((point) => (
+            {readTexts(description).map((point) => (
               <View key={point} style={styles.point}>
                 <AppText style={styles.text}>•</AppText>
                 <AppText style={[styles.text, styles.words]}>{point}</AppText>
