@@ -22,7 +22,7 @@ const read = (place, label) => ({
   level_link_url: `{origin}/site/${place}`,
 });
 
-const desk = '+351220000100';
+const desk = '+351 220 000 100';
 
 export const services = [
   {

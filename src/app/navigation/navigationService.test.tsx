@@ -138,6 +138,18 @@ describe('with screens', () => {
     expect(current()?.name).toBe('MAIN_home_TAB');
   });
 
+  it('finds the way back also when a screen that was opened from the tab has led there once more', async () => {
+    const visit = () => navigationService.visitTab('MAIN_menu_TAB');
+    const names: (string | undefined)[] = [];
+    await go(() => navigationService.push('List'), visit);
+    await go(() => navigationService.push('Details'), visit);
+    for (let press = 0; press < 3; press += 1) {
+      await go(navigationService.goBack);
+      names.push(current()?.name);
+    }
+    expect(names).toEqual(['Details', 'MAIN_menu_TAB', 'List']);
+  });
+
   it('closes a screen in view or below others, which stay', async () => {
     await go(() => navigationService.push('List'));
     const list = current()?.key;

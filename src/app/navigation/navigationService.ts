@@ -89,8 +89,11 @@ const reset = (state: { index: number; routes: { name: string; params?: object }
   dispatch({ ...CommonActions.reset(state), target: ref.isReady() ? ref.getRootState()?.key : undefined });
 };
 
-/** What was open before a visit to a tab. It lasts until the visitor changes the tab. */
-let visit: { before: NavigationState; tab: string; end: () => void } | undefined;
+/**
+ * What was open before each visit to a tab, the latest last: what is opened from the tab can lead there once more. It
+ * lasts until the visitor changes the tab.
+ */
+let visit: { before: NavigationState[]; tab: string; end: () => void } | undefined;
 
 const findTabInView = (): string | undefined => {
   const tabs = ref.isReady() ? ref.getRootState()?.routes.find(({ state }) => state)?.state : undefined;
@@ -107,10 +110,14 @@ const visitTab = (name: string) => {
   navigate(name);
   const tab = getCurrentRoute()?.key;
   if (!before || !tab || tab === origin) return;
+  if (visit?.tab === tab) {
+    visit.before.push(before);
+    return;
+  }
   visit?.end();
   const stopListening = ref.addListener('state', () => findTabInView() !== tab && visit?.end());
   visit = {
-    before,
+    before: [before],
     tab,
     end: () => {
       stopListening();
@@ -120,9 +127,9 @@ const visitTab = (name: string) => {
 };
 
 const goBack = () => {
-  if (visit && getCurrentRoute()?.key === visit.tab) {
-    const { before, end } = visit;
-    end();
+  const before = visit && getCurrentRoute()?.key === visit.tab ? visit.before.pop() : undefined;
+  if (before) {
+    if (visit?.before.length === 0) visit.end();
     dispatch({ ...CommonActions.reset(before), target: before.key });
   } else {
     dispatch(CommonActions.goBack());

@@ -1,5 +1,8 @@
 import { backButton } from '@/platform/backButton';
 
+// The phone's own button is listened to anew a moment later, when these tests have ended.
+jest.useFakeTimers();
+
 const handler = (name: string, asked: string[], answer: boolean) => () => {
   asked.push(name);
   return answer;

@@ -4,5 +4,6 @@ import { authenticateAsync, getEnrolledLevelAsync, SecurityLevel } from 'expo-lo
 export const biometrics = {
   isAvailable: async (): Promise<boolean> => (await getEnrolledLevelAsync()) !== SecurityLevel.NONE,
   /** Asks for it; false when it was refused or left. */
-  ask: async (message: string): Promise<boolean> => (await authenticateAsync({ promptMessage: message })).success,
+  ask: async (message: string): Promise<boolean> =>
+    (await authenticateAsync({ promptMessage: message, cancelLabel: 'Cancelar' })).success,
 };

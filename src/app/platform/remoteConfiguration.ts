@@ -1,4 +1,5 @@
 import { playsOutsideServices } from '@/platform/demoCentre';
+import { longestWait } from '@/platform/fetchInTime';
 
 export interface RemoteConfiguration {
   /** Asks the service for new values; rejects when it has none and no fresh enough copy is at hand. */
@@ -13,8 +14,13 @@ const vendor = () => import('@react-native-firebase/remote-config');
 
 const vendorForm: RemoteConfiguration = {
   fetch: async () => {
-    const { fetchConfig, getRemoteConfig } = await vendor();
-    await fetchConfig(getRemoteConfig());
+    const { ensureInitialized, fetchConfig, getRemoteConfig } = await vendor();
+    const configuration = getRemoteConfig();
+    const { minimumFetchIntervalMillis } = configuration.settings;
+    configuration.settings = { minimumFetchIntervalMillis, fetchTimeoutMillis: longestWait };
+    // By then the phone has taken the settings.
+    await ensureInitialized(configuration);
+    await fetchConfig(configuration);
   },
   activate: async () => {
     const { activate, getRemoteConfig } = await vendor();

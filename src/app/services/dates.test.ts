@@ -32,6 +32,10 @@ it.each([
   expect(calculateDateDifference(1000, 1000 + seconds * 1000)).toBe(expected);
 });
 
+it('a duration without an end gives no text', () => {
+  expect(calculateDateDifference('2026-05-05T10:00:00Z', null)).toBe('');
+});
+
 it('names months in the configured language; an unknown one leaves the one before', () => {
   setDateLocale('pt-pt');
   setDateLocale('xx');

@@ -42,10 +42,10 @@ export const getDateHourFormatted = (value: ConfigType, pattern: string): string
   return date.isValid() ? date.format(pattern) : '';
 };
 
-/** Duration as hours and minutes ("2h05"); numbers count as milliseconds. */
+/** Duration as hours and minutes ("2h05"); numbers count as milliseconds. What cannot be read gives an empty text. */
 export const calculateDateDifference = (start: ConfigType, end: ConfigType): string => {
   const minutes = dayjs(end).diff(dayjs(start), 'minute');
-  return `${Math.floor(minutes / 60)}h${String(minutes % 60).padStart(2, '0')}`;
+  return Number.isNaN(minutes) ? '' : `${Math.floor(minutes / 60)}h${String(minutes % 60).padStart(2, '0')}`;
 };
 
 /** What never ends, or cannot be read, gives an empty text. */

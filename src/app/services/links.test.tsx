@@ -13,12 +13,10 @@ it('hands links to the system, and goes on when nothing opens them', async () =>
   await openEmailLink('info@centro.pt');
   await openPhoneLink('+351 210 000 000');
   await openWhatsappLink(' +351 910 000 000  ');
-  expect(openUrl.mock.calls.flat()).toEqual([
-    'rovanta://card',
-    'mailto:info@centro.pt',
-    'tel:+351 210 000 000',
-    'https://wa.me/351 910 000 000',
-  ]);
+  const links = ['rovanta://card', 'mailto:info@centro.pt', 'tel:+351 210 000 000', 'https://wa.me/351 910 000 000'];
+  // An iPhone may take what has blanks in it for the name of a file.
+  const written = Platform.OS === 'ios' ? links.map((link) => link.replaceAll(' ', '%20')) : links;
+  expect(openUrl.mock.calls.flat()).toEqual(written);
 });
 
 it('opens a place in the maps app of the system, or in the one that is installed on iOS', async () => {

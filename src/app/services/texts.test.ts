@@ -44,6 +44,10 @@ describe('renderStringWithEmbeddedLinks', () => {
     expect(keys.size).toBe(5);
   });
 
+  it('makes nothing of an absent text', () => {
+    expect(renderStringWithEmbeddedLinks(undefined, String)).toEqual([]);
+  });
+
   it('leaves a text without tokens alone, also when braces stand on two lines', () => {
     expect(renderStringWithEmbeddedLinks('um {\n} dois', String)).toEqual(['um {\n} dois']);
   });

@@ -17,13 +17,13 @@ export const removeHTMLFromText = (text?: string | null): string => (text ?? '')
 
 /**
  * Puts values or pressable links into a text: each {token} becomes what `renderToken` gives for it, and disappears when
- * that is nothing. The key tells the tokens of one text apart.
+ * that is nothing. The key tells the tokens of one text apart. An absent text counts as empty.
  */
 export const renderStringWithEmbeddedLinks = <Piece>(
-  text: string,
+  text: string | undefined,
   renderToken: (key: string, token: string) => Piece,
 ): (string | NonNullable<Piece>)[] =>
-  text
+  (text ?? '')
     .split(/(\{.*?\})/)
     .map((piece, index) =>
       // The pattern stands in parentheses, so every second piece is a token.

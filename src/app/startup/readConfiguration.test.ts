@@ -12,6 +12,13 @@ test.each([
   expect(document.tabs?.[0].content).toEqual([{ type: 'space' }]);
 });
 
+test('a colour that the theme leaves out is the built-in one', () => {
+  expect(read({ theme: { action_color: '#0A0', secondary_color: null } }).theme).toMatchObject({
+    action_color: '#0A0',
+    secondary_color: '#FFFFFF',
+  });
+});
+
 test('what is no list counts as an empty one', () => {
   expect(read({ tabs: { id: 'home' }, main_menu: 'Stores', walkthrough: { pages: null } })).toEqual({
     tabs: [],

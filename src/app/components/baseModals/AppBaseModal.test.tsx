@@ -98,6 +98,19 @@ test('a refused unlock keeps the stroller panel, and the next full swipe counts'
   expect(AutomatedLocksSelectors.babyStrollers(appStore.getState())).toEqual([{ lockId: 'lock', tripId: 'trip' }]);
 });
 
+test('a lock that takes its time gets the code once', async () => {
+  const confirmPin = jest.fn(() => () => new Promise<never>(() => undefined));
+  setFeatureTaskLoaders({ confirmPin: async () => confirmPin });
+  await renderNotices();
+  await run(showBabyStrollerModal({ lockId: 'lock', phone: '912345678', pin: '1234' }));
+  const { onAccessibilityAction: activate } = screen.getByTestId('swipe-knob').props;
+  await act(async () => {
+    activate();
+    activate();
+  });
+  expect(confirmPin).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['without a time for a minute', '', 60],
   ['until the time that is told', new Date(Date.now() + 3000).toISOString(), 3],

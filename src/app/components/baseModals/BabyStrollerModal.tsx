@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useNoticeProps } from '@/components/overlay/useNoticeProps';
@@ -23,9 +23,14 @@ export const BabyStrollerModal = () => {
   const { lockId = '', phone = '', pin = '' } = useNoticeProps<BabyStrollerModalProps>();
   // A swipe control completes once; after a refusal a fresh one takes its place.
   const [attempt, setAttempt] = useState(1);
+  const isUnlocking = useRef(false);
 
   const unlock = async () => {
+    // The lock takes its time, and each code that it gets starts a trip.
+    if (isUnlocking.current) return;
+    isUnlocking.current = true;
     const answer = await dispatch(runFeatureTask('confirmPin', lockId, phone, pin));
+    isUnlocking.current = false;
     if (!answer?.isSuccessful || !answer.data) {
       dispatch(showGenericErrorDialog());
       setAttempt((last) => last + 1);

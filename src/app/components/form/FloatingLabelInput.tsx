@@ -72,6 +72,7 @@ export const FloatingLabelInput = ({
 
   const hintColor = hasError ? Colors.pink30 : Colors.gray50;
   const borderColor = hasError ? Colors.pink60 : isActive ? Colors.gray90 : Colors.gray20;
+  const endComponent = passwordEye.RightComponent ?? RightComponent;
 
   return (
     <View style={[styles.box, { borderColor }, style]}>
@@ -125,7 +126,10 @@ export const FloatingLabelInput = ({
             style={[styles.input, inputStyle, hasError && styles.inputWithError]}
             value={value}
           />
-          {passwordEye.RightComponent ?? RightComponent}
+          {endComponent && (
+            // The text makes room for the hint; what stands beside it keeps to the middle of the box.
+            <Animated.View style={{ transform: [{ translateY: between(3, -4) }] }}>{endComponent}</Animated.View>
+          )}
         </Animated.View>
         {HelpTextComponent && <View style={styles.help}>{HelpTextComponent}</View>}
         {onPress && (

@@ -56,6 +56,8 @@ export const BaseOnboarding = ({
   const lastPage = pages.length - 1;
   const isLastPage = currentPage === lastPage;
   const isBooking = bookingService && isLastPage;
+  // Android's screens reach under its navigation bar.
+  const lift = { marginBottom: IS_ANDROID ? insets.bottom : 0 };
 
   const nextPage = () => {
     if (currentPage < lastPage) {
@@ -75,7 +77,7 @@ export const BaseOnboarding = ({
       </OnboardingPager>
 
       {pages.length > 1 && (
-        <View style={[styles.indicator, walkthrough && styles.walkthroughIndicator]} pointerEvents="none">
+        <View style={[styles.indicator, walkthrough && styles.walkthroughIndicator, lift]} pointerEvents="none">
           {pages.map((_, page) => (
             <View
               key={page}
@@ -89,11 +91,11 @@ export const BaseOnboarding = ({
         <>
           <PressArea
             onPress={onFinishButtonPress}
-            style={[styles.button, styles.mainButton, styles.walkthroughMainButton]}
+            style={[styles.button, styles.mainButton, styles.walkthroughMainButton, lift]}
           >
             <AppText style={styles.mainButtonLabel}>{text('walkthrough_screen_get_started_button')}</AppText>
           </PressArea>
-          <PressArea onPress={onLoginButtonPress} style={[styles.button, styles.loginButton]}>
+          <PressArea onPress={onLoginButtonPress} style={[styles.button, styles.loginButton, lift]}>
             <AppText style={styles.linkLabel}>{text('walkthrough_screen_start_now_button')}</AppText>
             <AppText style={[styles.linkLabel, styles.underlined]}>
               {text('quva_auth_login_screen_title_label')}
@@ -103,7 +105,7 @@ export const BaseOnboarding = ({
       )}
 
       {!walkthrough && (
-        <PressArea onPress={nextPage} style={[styles.button, styles.mainButton]}>
+        <PressArea onPress={nextPage} style={[styles.button, styles.mainButton, lift]}>
           <AppText style={styles.mainButtonLabel}>
             {text(isBooking ? 'quva_onboarding_screen_book_button' : 'quva_onboarding_screen_next_button')}
           </AppText>

@@ -42,7 +42,8 @@ export const OverlayHost = ({ children }: OverlayHostProps) => {
   return (
     <OverlayRegistryContext value={registry}>
       <View style={styles.whole}>
-        <View ref={screens} style={styles.whole} {...unreachable(hasWindow || isHeldByLoading)}>
+        {/* A view that came into being with an overlay would take the screens off the phone's window and put them back. */}
+        <View ref={screens} collapsable={false} style={styles.whole} {...unreachable(hasWindow || isHeldByLoading)}>
           <ScreenArea keyboardHeight={keyboardHeight}>{children}</ScreenArea>
         </View>
         {entries.map((entry, index) => (
@@ -85,6 +86,7 @@ const OverlayLayer = memo(({ entry, isCovered, isTopWindow, keyboardHeight }: Ov
   return (
     <View
       ref={layer}
+      collapsable={false}
       style={[StyleSheet.absoluteFill, { bottom: keyboardHeight }, entry.isAway && styles.away]}
       pointerEvents={entry.isOpen ? 'box-none' : 'none'}
       {...unreachable(isCovered || !entry.isOpen)}

@@ -171,6 +171,7 @@ const styles = StyleSheet.create({
   },
   // It keeps the title in the middle, and gives way first to one that needs the room.
   emptyRightBox: {
+    minWidth: 12,
     flexShrink: 1_000_000,
   },
   rightButtonLabel: {

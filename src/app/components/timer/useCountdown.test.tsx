@@ -97,6 +97,30 @@ test('so is the time while another screen is shown', async () => {
   expect(result.current[0]).toBe(0);
 });
 
+test('a covered screen that also goes into the background loses the time once', async () => {
+  const { result } = await count(300);
+  await setFocused(false);
+  await pass(10);
+  await setAppState('background');
+  await pass(20);
+  await setAppState('active');
+  await pass(5);
+  await setFocused(true);
+  expect(result.current[0]).toBe(265);
+  await pass(1);
+  expect(result.current[0]).toBe(264);
+});
+
+test('a start value that arrives on a covered screen counts from then on', async () => {
+  const { result, rerender } = await count(10);
+  await setFocused(false);
+  await pass(30);
+  await rerender({ start: 60, reset: [] });
+  await pass(5);
+  await setFocused(true);
+  expect(result.current[0]).toBe(55);
+});
+
 test('another start value starts it anew, another reset value only sets the seconds back', async () => {
   const booking = {};
   const { result, rerender } = await count(10, [booking]);

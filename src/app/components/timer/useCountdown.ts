@@ -20,7 +20,8 @@ export const useCountdown = (startValue: number, resetList: readonly unknown[]):
   const hasFocus = useHasFocus();
   const hadFocus = useRef(hasFocus);
   const ticker = useRef<ReturnType<typeof setInterval>>(undefined);
-  const pausedAt = useRef(0);
+  /** Since when the count rests; nothing while it runs. */
+  const pausedAt = useRef<number>(undefined);
 
   if (start !== formerStart) {
     setFormerStart(start);
@@ -43,26 +44,27 @@ export const useCountdown = (startValue: number, resetList: readonly unknown[]):
     ticker.current = setInterval(() => lower(1), 1000);
   });
 
+  // A covered screen may also go into the background: the time passes once.
   const pause = useEffectEvent(() => {
     clearInterval(ticker.current);
-    pausedAt.current = Date.now();
+    pausedAt.current ??= Date.now();
   });
 
   const resume = useEffectEvent(() => {
+    if (pausedAt.current === undefined || appState.getCurrent() === 'background') return;
     lower(Math.max(Math.floor((Date.now() - pausedAt.current) / 1000), 0));
+    pausedAt.current = undefined;
     startTicker();
   });
 
   useEffect(() => {
-    pausedAt.current = Date.now();
-  }, []);
-
-  useEffect(() => {
-    startTicker();
+    if (pausedAt.current === undefined) startTicker();
+    else pausedAt.current = Date.now();
     return () => clearInterval(ticker.current);
   }, [start]);
 
   useEffect(() => {
+    if (appState.getCurrent() === 'background') pause();
     let isActive = appState.getCurrent() === 'active';
     return appState.subscribe((state) => {
       const wasActive = isActive;

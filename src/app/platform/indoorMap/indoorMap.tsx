@@ -1,9 +1,9 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { playsOutsideServices } from '@/platform/demoCentre';
 
-import type { MapOptions, MapVenue, MapViewProps, MiniMapProps } from './mapRecords';
+import type { MapController, MapOptions, MapVenue, MapViewProps, MiniMapProps } from './mapRecords';
 
 interface MapForm {
   MiMapView: ComponentType<MapViewProps>;
@@ -25,10 +25,31 @@ const useForm = () => {
   return form;
 };
 
+interface KitMapProps extends MapViewProps {
+  Map: MapForm['MiMapView'];
+}
+
+/** Whichever map is told to look somewhere, the kit turns the one that came last: so the one that is told comes last. */
+const KitMap = ({ Map, ref, ...rest }: KitMapProps) => {
+  const kitRef = useRef<MapController>(null);
+  useImperativeHandle(ref, () => {
+    const map = kitRef.current;
+    if (!map) return map as never;
+    const { focusOn } = map.Camera;
+    map.Camera.focusOn = (targets) => {
+      Object.assign(map.constructor, { instance: map });
+      return focusOn(targets);
+    };
+    return map;
+  }, []);
+  return <Map {...rest} ref={kitRef} />;
+};
+
 /** The centre's indoor map. */
 export const MiMapView = (props: MapViewProps) => {
   const form = useForm();
-  return form ? <form.MiMapView {...props} /> : <View style={props.style} />;
+  if (!form) return <View style={props.style} />;
+  return playsOutsideServices() ? <form.MiMapView {...props} /> : <KitMap {...props} Map={form.MiMapView} />;
 };
 
 /** A small still map with one place on it. */

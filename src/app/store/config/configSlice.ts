@@ -25,8 +25,8 @@ export const ConfigActions = {
   setAwsSecretKeysConfig: (secrets: SecretsDocument) => ({ type: ConfigTypes.SET_AWS_SECRET_KEYS, payload: secrets }),
 };
 
-/** For the screens that show before a document is there, and for a document without colours. */
-const builtInTheme: ThemeConfig = {
+/** For the screens that show before a document is there, and for what a document leaves out. */
+export const builtInTheme: ThemeConfig = {
   gradient_top_color: Colors.black,
   gradient_bottom_color: Colors.black,
   action_color: Colors.black,

@@ -36,7 +36,7 @@ const ofLock = (lockId: string) => ({ lock_id: lockId });
 
 /** The locks that the pushchairs stand in. */
 export const automatedLocksAPI = {
-  decodeQRCode: call<[qrcode: string], { tag: string }>({
+  decodeQRCode: call<[qrcode: string], { tag?: string }>({
     endpoint: 'decode_qr_code',
     method: 'GET',
     query: (qrcode) => ({ qrcode }),

@@ -24,8 +24,15 @@ beforeEach(() => {
 
 it('hands a scanned text on as it is, whatever stands in it', async () => {
   const code = 'https://centre.test/b?lock=1&x=a b';
-  wire.on('GET', '/codes', { body: { error_code: 0, data: { tag: 'B1' } } }, { body: { error_code: 4, data: null } });
+  wire.on(
+    'GET',
+    '/codes',
+    { body: { error_code: 0, data: { tag: 'B1' } } },
+    { body: { error_code: 4, data: null } },
+    { body: { error_code: 0, data: { tag: null } } },
+  );
   expect(await automatedLocksService.decodeQRCode(code)).toEqual({ isSuccessful: true, data: { lockId: 'B1' } });
+  expect((await automatedLocksService.decodeQRCode(code)).isSuccessful).toBe(false);
   expect((await automatedLocksService.decodeQRCode(code)).isSuccessful).toBe(false);
   expect(wire.requests()[0]).toMatchObject({
     query: { qrcode: code },

@@ -9,7 +9,11 @@ export enum AutomatedLockState {
   CLOSED = 'CLOSED',
 }
 
-const mapDecodeQRCodeResponse = ({ tag }: { tag: string }) => ({ lockId: tag });
+/** Fails for a code that belongs to no lock. */
+const mapDecodeQRCodeResponse = ({ tag }: { tag?: string }) => {
+  if (!tag) throw new Error('The code belongs to no lock.');
+  return { lockId: tag };
+};
 const mapRequestUnlockResponse = ({ pin }: { pin?: string }) => ({ pin });
 const mapConfirmPinResponse = ({ trip_id: tripId }: { trip_id: string }) => ({ tripId });
 

@@ -259,7 +259,7 @@ const Total = ({ price, discount, showInvoiceFields, onInvoiceFieldsCheckBoxPres
       <View style={styles.totalRow}>
         <AppText style={styles.totalLabel}>{text('quva_booking_details_screen_total_label')}</AppText>
         <AppImage source={Images.imgMBWay} style={styles.logo} />
-        {discount !== undefined && <AppText style={styles.discount}>{`${discount}€`}</AppText>}
+        {price !== undefined && discount !== undefined && <AppText style={styles.discount}>{`${discount}€`}</AppText>}
         <AppText style={styles.total}>{price !== undefined && `€${price - (discount ?? 0)}`}</AppText>
       </View>
       {onInvoiceFieldsCheckBoxPress && (

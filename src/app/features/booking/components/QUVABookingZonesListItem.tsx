@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   highPill: { paddingVertical: 14 },
   withoutOutline: { borderColor: Colors.transparent },
   selected: { borderColor: Colors.gray100, backgroundColor: Colors.gray100 },
-  nameRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  nameRow: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { ...textStyles.name, flexShrink: 1, textAlign: 'center' },
   count: { ...textStyles.caption, color: Colors.gray60 },
   selectedCount: { color: Colors.white1 },

@@ -156,8 +156,12 @@ export const useBookingChoice = ({
   const booking = findBooking();
 
   const [estimate, setEstimate] = useState<Loaded<number>>({});
+  const [priceAttempt, setPriceAttempt] = useState(0);
   const priceQuestion =
-    booking && group !== 'event' ? `${booking.unit.id} ${booking.startTime} ${booking.endTime}` : undefined;
+    booking && group !== 'event'
+      ? `${booking.unit.id} ${booking.startTime} ${booking.endTime} ${priceAttempt}`
+      : undefined;
+  const isPriceAnswered = estimate.question === priceQuestion;
 
   const fetchPrice = useEffectEvent(async (isCurrent: () => boolean) => {
     if (!booking || priceQuestion === undefined) return;
@@ -213,7 +217,7 @@ export const useBookingChoice = ({
     haveSlotsFailed: !areSlotsLoading && slotsQuestion !== undefined && loadedSlots.hasFailed === true,
     availableBookings,
     booking,
-    price: estimate.question === priceQuestion ? estimate.data : undefined,
+    price: isPriceAnswered ? estimate.data : undefined,
     isNextEnabled: canGoOn(),
 
     setDateAndTimes: (day: number) => {
@@ -236,5 +240,9 @@ export const useBookingChoice = ({
     chooseUnit,
     chooseSlot: setChosenSlot,
     reload: () => setAttempt(attempt + 1),
+    /** Asks once more for a price that could not be had. */
+    retryPrice: () => {
+      if (isPriceAnswered && estimate.data === undefined) setPriceAttempt(priceAttempt + 1);
+    },
   };
 };

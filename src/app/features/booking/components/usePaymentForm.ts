@@ -55,8 +55,8 @@ export const usePaymentForm = ({ quvaConfigType, unit, price, initialEmail }: Pa
     setCouponState(code === '' ? 'none' : 'checking');
   };
 
-  // A usable coupon pays everything, whatever the choice costs by now.
-  const discount = couponState === 'usable' ? price : undefined;
+  // A usable coupon pays everything, whatever the choice costs by now and also when nobody could tell the price.
+  const discount = couponState === 'usable' ? (price ?? 0) : undefined;
   const couponApplied = discount !== undefined;
 
   // Invoice

@@ -76,6 +76,7 @@ const QUVABookingZonesScreen = () => {
     if (params.changeBookingUnitData) {
       void dispatch(changeBookingUnit(params, choice.selectedUnit));
     } else {
+      choice.retryPrice();
       setPaidBooking(booking);
       setIsMbWayPageShown(false);
       setIsPaymentShown(true);

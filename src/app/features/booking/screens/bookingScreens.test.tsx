@@ -120,7 +120,20 @@ it('a price belongs to what is chosen: none from before, and none that comes lat
   expect(screen.queryByText(/€\d/)).toBeNull();
 });
 
-it('a coupon pays whatever the booking costs, and half of its code is not asked about', async () => {
+it('a price that could not be had is asked for again when it comes to paying', async () => {
+  wire.on('GET', '/fetch_cost_estimate/1', { none: true }, price(3));
+  await openParking();
+  await press('Spot P1');
+  await press('Next');
+  expect(await screen.findByText('€3')).toBeTruthy();
+  expect(wire.requests('/fetch_cost_estimate/1')).toHaveLength(2);
+});
+
+it.each([
+  ['whatever the booking costs', price(3), ['3€', '€0']],
+  ['also when the price could not be had', { status: 500 }, []],
+])('a coupon pays %s, and half of its code is not asked about', async (_case, estimate, total) => {
+  wire.on('GET', '/fetch_cost_estimate/1', estimate);
   wire.on('GET', '/validate_coupon/GIFT', accepted({ usable: true }));
   wire.on('POST', '/book', accepted(bookingDTO('b1')));
   await openParking();
@@ -132,7 +145,7 @@ it('a coupon pays whatever the booking costs, and half of its code is not asked 
   await fireEvent.changeText(screen.getByLabelText('Coupon'), 'GIFT');
   await pass(1);
   expect(wire.requests(/validate_coupon/)).toHaveLength(1);
-  expect(screen.getByText('€0')).toBeTruthy();
+  expect(screen.queryAllByText(/€/).map((shown) => shown.props.children)).toEqual(total);
   await press('Confirm');
   expect(bodies()).toEqual([
     expect.objectContaining({

@@ -93,6 +93,16 @@ it('what is open day and night can be booked at once, in summer too', () => {
   expect([night.date, night.startTime]).toEqual([fromDay('2026-05-05'), at('23:35')]);
 });
 
+it.each([
+  // It is 23:30 on the day before there, when the next day is all that is left, or 19:30.
+  [-1, today, '09:00'],
+  [-5, '2026-05-03', '00:30'],
+])('half an hour after midnight in UTC, %p hours from there, the day is %s', (offset, day, start) => {
+  setOffset(offset);
+  const times = getTimesForDate(hours, at('00:30'), false, at('00:30'));
+  expect([times.date, times.startTime]).toEqual([fromDay(day), at(start)]);
+});
+
 it('today, picked on a screen that was opened yesterday, offers nothing that has passed', () => {
   expect(getTimesForDate(hours, fromDay(today), false, at('10:07')).startTime).toBe(at('10:15'));
 });

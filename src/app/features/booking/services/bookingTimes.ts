@@ -81,6 +81,14 @@ export const getOpeningSpan = (hours: BookingZonesConfig, instant: number, now: 
   return { startHour, endHour: endHour > startHour ? endHour : endHour + DAY };
 };
 
+/** West of UTC the next day has begun there before the visitor's own is over: until then their own counts. */
+const toBookingDate = (instant: number): number => {
+  const day = startOfUtcDay(instant);
+  if (instant === day) return day;
+  const ownDay = startOfUtcDay(instant + dayjs(instant).utcOffset() * MINUTE);
+  return ownDay < day ? ownDay : toMinute(instant);
+};
+
 /** Each a whole step longer than the one before, up to the end of the day's hours. */
 const getEndTimes = (hours: BookingZonesConfig, startTime: number, endHour: number): number[] => {
   const step = hours.end_time_input_interval_minutes;
@@ -99,7 +107,7 @@ export const getTimesForDate = (
 ): BookingTimes => {
   const now = toMinute(currentTime);
   const shortest = hours.end_time_input_interval_minutes * MINUTE;
-  let date = startOfUtcDay(instant) > now ? startOfUtcDay(instant) : toMinute(instant);
+  let date = startOfUtcDay(instant) > now ? startOfUtcDay(instant) : toBookingDate(instant);
   let span = getOpeningSpan(hours, date, now);
   if (span.endHour < now + shortest) {
     date = startOfUtcDay(date) + DAY;

@@ -62,7 +62,7 @@ const recordFirstDue = async <Entry extends DatedEntry>(
   return isDue;
 };
 
-const hasFeedbackForm = (state: RootState, kind: QUVAConfigType): boolean => {
+const hasFeedbackForm = (state: RootState, kind: keyof typeof feedbackAddressKeys): boolean => {
   const key = feedbackAddressKeys[kind];
   return key !== undefined && getText(state, key) !== '';
 };
@@ -85,9 +85,9 @@ const askAboutBooking =
   };
 
 const askAboutEntry =
-  (quvaConfigType: 'CAR_LOCATION' | 'BABY_STROLLER', isDue: Promise<boolean>): StoreTask<Promise<boolean>> =>
-  async (dispatch) => {
-    if (!(await isDue)) return false;
+  (quvaConfigType: 'CAR_LOCATION' | 'BABY_STROLLER', recordDue: () => Promise<boolean>): StoreTask<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    if (!hasFeedbackForm(getState(), quvaConfigType) || !(await recordDue())) return false;
     dispatch(BaseModalActions.showFeedbackModal({ quvaConfigType }));
     return true;
   };
@@ -108,9 +108,9 @@ export const checkFinishedReservations =
     const finished = bookings.filter(({ state }) => state === BookingStatus.FINISHED);
     const userId = UserSelectors.user(getState())?.id;
     if (await dispatch(askAboutBooking(finished))) return;
-    const isCarDue = recordFirstDue(LocalStorage.updateCarLocationsStartDate, userId);
-    if (await dispatch(askAboutEntry('CAR_LOCATION', isCarDue))) return;
-    const isStrollerDue = recordFirstDue(LocalStorage.updateBabyStrollersDate, userId);
-    if (await dispatch(askAboutEntry('BABY_STROLLER', isStrollerDue))) return;
+    const recordCar = () => recordFirstDue(LocalStorage.updateCarLocationsStartDate, userId);
+    if (await dispatch(askAboutEntry('CAR_LOCATION', recordCar))) return;
+    const recordStroller = () => recordFirstDue(LocalStorage.updateBabyStrollersDate, userId);
+    if (await dispatch(askAboutEntry('BABY_STROLLER', recordStroller))) return;
     await dispatch(inviteToRegisterInvoice(finished));
   };

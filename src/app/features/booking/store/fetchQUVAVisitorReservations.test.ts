@@ -127,6 +127,15 @@ it('asks the visitor who parked how finding the car went', async () => {
   expect(opened()).toBeNull();
 });
 
+it('does not ask about a pushchair where the centre has no form for it', async () => {
+  const record = { lockId: 'l', tripId: 't', userId: maria.id, date: ago(2 * 24 * 60 * minute), asked: false };
+  await LocalStorage.storeBabyStrollersDate([record]);
+  wire.on('GET', path, accepted([]));
+  await load();
+  expect(opened()).toBeNull();
+  await expect(LocalStorage.getBabyStrollersDate()).resolves.toEqual([record]);
+});
+
 describe('a booking can be extended', () => {
   const booking = { unit: { id: 1, zone: { service: { id: 1 } } }, endDate: '2026-05-04T11:00:00Z' } as QUVABooking;
   const section = (isOffered?: boolean) => ({

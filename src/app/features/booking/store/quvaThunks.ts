@@ -25,7 +25,8 @@ const startVisitorFetch = latestOnly();
 const fetchVisitor =
   (user?: User | null): StoreTask<Promise<void>> =>
   async (dispatch, getState) => {
-    if (!user) return;
+    // Whoever signed out since the account was read would leave their bookings to a guest.
+    if (!user || !UserSelectors.isUserLogged(getState())) return;
     const isCurrent = startVisitorFetch(() => UserSelectors.auth(getState())?.id);
 
     const found = await quvaService.fetchVisitor(user.email);

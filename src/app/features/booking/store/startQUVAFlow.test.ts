@@ -129,4 +129,10 @@ describe('the visitor at the back end', () => {
     await search;
     expect(QUVASelectors.visitor(getState())).toBeNull();
   });
+
+  it('is not looked for when nobody is signed in any more', async () => {
+    wire.on('GET', /fetch_visitor/, accepted([visitor]));
+    await dispatch(quvaThunks.fetchVisitor(maria));
+    expect(QUVASelectors.visitor(getState())).toBeNull();
+  });
 });

@@ -59,7 +59,8 @@ const ShowStoreCarLocationBanner = () => {
 };
 
 const styles = StyleSheet.create({
-  pin: { width: 10, height: 14 },
+  // As much room as the icons of the banners around it take.
+  pin: { width: 10, height: 14, marginHorizontal: 17 },
   clear: {
     width: 38,
     height: 38,

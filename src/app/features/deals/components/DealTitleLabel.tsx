@@ -36,6 +36,7 @@ export const VantorHubDealTitleLabel = ({ item, ...props }: DealTitleLabelProps 
 };
 
 const styles = StyleSheet.create({
-  inList: { ...fonts.lato.bold, height: 40, fontSize: 14, lineHeight: 18 },
+  // Any more height, and a browser shows the tips of a third line.
+  inList: { ...fonts.lato.bold, height: 36, marginBottom: 4, fontSize: 14, lineHeight: 18 },
   large: { ...fonts.lato.bold, height: 48, fontSize: 18, lineHeight: 24, textAlign: 'center' },
 });

@@ -57,6 +57,7 @@ const styles = StyleSheet.create({
   store: {
     ...fonts.lato.bold,
     marginBottom: 4,
+    paddingHorizontal: 16,
     fontSize: 11,
     lineHeight: 14,
     textAlign: 'center',

@@ -19,6 +19,13 @@ export const EVENT_LIST_ITEM_IMAGE_WIDTH = 100;
 export const EVENT_LIST_ITEM_IMAGE_HEIGHT_RATIO = 1.5;
 export const EVENT_LIST_ITEM_HEIGHT = EVENT_LIST_ITEM_IMAGE_WIDTH * EVENT_LIST_ITEM_IMAGE_HEIGHT_RATIO;
 
+/** Two dates break between them, never within one. */
+const keepDatesWhole = (dates: string) =>
+  dates
+    .split('> ')
+    .map((date) => date.replaceAll(' ', '\u00a0'))
+    .join('> ');
+
 interface EventListItemProps {
   item: Event;
   style?: StyleProp<ViewStyle>;
@@ -37,7 +44,7 @@ export const EventListItem = memo(({ item, style }: EventListItemProps) => {
         </View>
         <View style={styles.texts}>
           <AppText numberOfLines={2} ellipsizeMode="tail" style={styles.date}>
-            {item.formattedDate}
+            {keepDatesWhole(item.formattedDate)}
           </AppText>
           <AppText numberOfLines={2} ellipsizeMode="tail" style={textStyles.subject}>
             {item.title}

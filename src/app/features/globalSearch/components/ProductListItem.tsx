@@ -24,7 +24,8 @@ interface ProductListItemProps {
 const openProduct =
   ({ title, store, url = '' }: Product): StoreTask<void> =>
   (dispatch, getState) => {
-    const productUrl: string = ConfigSelectors.globalSearchConfig(getState())?.productUrl ?? '';
+    const productUrl = ConfigSelectors.globalSearchConfig(getState())?.productUrl;
+    if (!productUrl) return;
     const page = url.slice(url.lastIndexOf('/') + 1);
     dispatch(navigateWebView({ url: productUrl + page, title: `${title} | ${store}` }));
   };

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Loading } from '@/components/loading/Loading';
+import { NoResultsPlaceholder } from '@/components/placeholders/NoResultsPlaceholder';
 import { NothingToShow } from '@/components/placeholders/NothingToShow';
 import { HeaderBarButton } from '@/components/screen/HeaderBarButton';
 import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
@@ -128,6 +129,12 @@ const GlobalSearchScreen = () => {
           />
         ) : (
           <GlobalSearchResultsList results={results} filter={filter} />
+        )}
+        {query === '' && (
+          <NoResultsPlaceholder
+            style={StyleSheet.absoluteFill}
+            title={text('global_search_screen_empty_input_label')}
+          />
         )}
         <Loading
           // What a cleared field had asked for is no longer waited for.

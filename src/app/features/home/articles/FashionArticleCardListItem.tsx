@@ -83,6 +83,7 @@ const styles = StyleSheet.create({
   },
   date: {
     ...fonts.lato.regular,
+    flexShrink: 0,
     fontSize: 10.71,
     lineHeight: 13,
     textTransform: 'uppercase',

@@ -95,13 +95,14 @@ const SdkV4Map = () => {
           />
         )}
         {(selectedLocation?.type === 'amenities' || selectedLocation?.type === 'parking') && (
-          <SdkV4MapAmenityCard
-            amenity={selectedLocation}
-            maps={maps}
-            onBackPress={map.clearSelection}
-            onDirectionsPress={map.onCardDirectionsPress}
-            style={[styles.foot, styles.above]}
-          />
+          <View style={[styles.foot, styles.above]}>
+            <SdkV4MapAmenityCard
+              amenity={selectedLocation}
+              maps={maps}
+              onBackPress={map.clearSelection}
+              onDirectionsPress={map.onCardDirectionsPress}
+            />
+          </View>
         )}
         {sheets.tenants && (
           <SdkV4MapTenantSheet
@@ -114,14 +115,15 @@ const SdkV4Map = () => {
           />
         )}
         {selectedLocation?.type === 'tenant' && (
-          <SdkV4MapTenantCard
-            maps={maps}
-            onBackPress={map.clearSelection}
-            onDetailsPress={map.navigateTenantDetails}
-            onDirectionsPress={map.onCardDirectionsPress}
-            style={[styles.foot, styles.above]}
-            tenant={selectedLocation}
-          />
+          <View style={[styles.foot, styles.above]}>
+            <SdkV4MapTenantCard
+              maps={maps}
+              onBackPress={map.clearSelection}
+              onDetailsPress={map.navigateTenantDetails}
+              onDirectionsPress={map.onCardDirectionsPress}
+              tenant={selectedLocation}
+            />
+          </View>
         )}
         {sheets.directions && (
           <SdkV4MapDirectionsSheet
@@ -169,6 +171,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: ScreenColors.main },
   area: { flex: 1, overflow: 'hidden' },
   // The levels: pills over the map and its error, sheets and cards over them, then the wait, the floors over all.
+  // Android draws what has a shadow above all that stands beside it, so each card stands in a frame without one.
   pills: { position: 'absolute', top: SIDE_MARGIN, right: SIDE_MARGIN, left: SIDE_MARGIN, zIndex: 1 },
   foot: { position: 'absolute', right: 0, bottom: 0, left: 0 },
   cover: { ...StyleSheet.absoluteFill },

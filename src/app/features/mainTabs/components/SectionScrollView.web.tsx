@@ -13,7 +13,10 @@ export const SectionScrollView = ({ stickyPositions, children, ...rest }: Sectio
     <ScrollView {...rest}>
       {blocks.map(([first, ...others]: ReactElement[]) => (
         <View key={first.key}>
-          <View style={styles.sticky}>{first}</View>
+          {/* Takes no presses itself: what sticks may be hidden. */}
+          <View pointerEvents="box-none" style={styles.sticky}>
+            {first}
+          </View>
           {others}
         </View>
       ))}

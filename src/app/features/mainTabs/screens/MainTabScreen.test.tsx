@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Phone } from '~/src/testing/Phone';
 import { maria, signIn } from '~/src/testing/userAccounts';
 import { wire } from '~/src/testing/wire';
+import { plazanetRequestHandler } from '@/features/userAuth/services/plazanetRequestHandler';
 import { featureTaskLoaders } from '@/navigation/navigators/featureTaskLoaders';
 import { setFeatureTaskLoaders } from '@/navigation/featureTasks';
 import { RootStackNavigator } from '@/navigation/navigators/RootNavigator';
@@ -11,9 +12,9 @@ import { appStore } from '@/store/appStore';
 import { ConfigActions } from '@/store/config/configSlice';
 import type { RemoteConfiguration } from '@/store/config/remoteConfiguration';
 import type { ScanReceiptsFlow } from '@/store/data/receiptRecords';
-import { DialogSelectors } from '@/store/dialog/dialogSlice';
+import { DialogActions, DialogSelectors } from '@/store/dialog/dialogSlice';
 import { NetInfoActions } from '@/store/netInfo/netInfoSlice';
-import { UserActions } from '@/store/user/userSlice';
+import { UserActions, UserSelectors } from '@/store/user/userSlice';
 
 // Draws documents with what only a phone has.
 jest.mock('@/platform/documentViewer', () => ({ DocumentViewer: () => null }));
@@ -116,6 +117,29 @@ it('asks a guest on a tab for members to sign in, also after the sign-out', asyn
 
   await act(async () => void appStore.dispatch(UserActions.logout()));
   await waitFor(() => expect(title()).toBe('For members'));
+});
+
+it('asks nobody on a tab for members whose session is renewed', async () => {
+  let signInAgain = () => {};
+  const answer = new Promise<void>((resolve) => (signInAgain = resolve));
+  const silentSignIn = () => async () => {
+    appStore.dispatch(UserActions.logout());
+    await answer;
+    signIn(maria, 'session-2');
+  };
+  setFeatureTaskLoaders({ ...featureTaskLoaders, silentSignIn: async () => silentSignIn });
+  signIn(maria);
+  appStore.dispatch(DialogActions.hideDialog());
+  await open([{ id: 'club', name: 'Club', content: { type: 'exclusive_content', exclusive_channel_id: 1 } }]);
+  const deadSession = { isSuccessful: false, status: 401, data: { value: [{ errorCode: '10000' }] } };
+  const call = appStore.dispatch(plazanetRequestHandler.makeRequest<unknown>(async () => deadSession));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(UserSelectors.isUserLogged(appStore.getState())).toBe(false);
+
+  signInAgain();
+  await act(async () => void (await call));
+  expect(UserSelectors.isUserLogged(appStore.getState())).toBe(true);
+  expect(DialogSelectors.isShowingDialog(appStore.getState())).toBe(false);
 });
 
 it('a receipt tab that a guest opened knows who has signed in meanwhile, and opens the camera only in view', async () => {

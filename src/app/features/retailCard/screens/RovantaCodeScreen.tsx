@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { CodeForm } from '@/components/form/CodeForm';
 import { useCodeCountdown } from '@/components/timer/useCodeCountdown';
+import { useConfirmedCode } from '@/features/userAuth/components/useConfirmedCode';
 import { navigateRovantaAssociationResult } from '@/navigation/navigate';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { fillPlaceholders } from '@/services/texts';
@@ -10,7 +11,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { LoadingTypes } from '@/store/loading/loadingTypes';
 
 import { endRegistration } from '../store/endRegistration';
-import { linkCard } from '../store/linkCard';
+import { linkCard, proveCard } from '../store/linkCard';
 import { requestCardCode } from '../store/requestCardCode';
 
 /** Takes the code that proves that the visitor holds the card, and links the card. */
@@ -44,10 +45,15 @@ const RovantaCodeScreen = () => {
     if (request?.nonceToken) setLatestToken(request.nonceToken);
   };
 
+  const confirmCode = useConfirmedCode((typed) => dispatch(proveCard(nonceToken, typed)));
+
   const confirm = async () => {
-    const outcome = await dispatch(linkCard({ cardNumber, nonceToken, code }));
-    if (outcome === 'wrongCode') setHasError(true);
-    if (outcome === 'linked' && !endRegistration(params, true)) {
+    const cardToken = await confirmCode(code);
+    if (cardToken === undefined) {
+      setHasError(true);
+      return;
+    }
+    if ((await dispatch(linkCard(cardNumber, cardToken))) && !endRegistration(params, true)) {
       navigateRovantaAssociationResult({ navigationCallbackKey, navigationCallbackParams, remove: undefined });
     }
   };

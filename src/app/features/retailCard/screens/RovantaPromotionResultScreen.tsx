@@ -1,4 +1,5 @@
 import { MainButton } from '@/components/buttons/MainButton';
+import { AndroidBackHandlerWithNavigationListener } from '@/components/screen/AndroidBackHandlerWithNavigationListener';
 import { Images } from '@/constants/Images';
 import { navigateMain } from '@/navigation/navigate';
 import { useText } from '@/services/useText';
@@ -6,6 +7,11 @@ import { useAppDispatch } from '@/store/hooks';
 
 import { CardResult } from '../components/CardResult';
 import { openRovantaApp } from '../store/openRovantaApp';
+
+const leave = () => {
+  navigateMain();
+  return true;
+};
 
 /** A promotion has gone to the retail card, whose own app shows it. */
 const RovantaPromotionResultScreen = () => {
@@ -18,6 +24,8 @@ const RovantaPromotionResultScreen = () => {
       description={text('rovanta_card_promotion_result_screen_description_label')}
       title={text('rovanta_card_promotion_result_screen_title_label')}
     >
+      {/* Below lies the promotion, ready to be sent once more. */}
+      <AndroidBackHandlerWithNavigationListener onBackPress={leave} />
       <MainButton
         iconAtEnd={Images.icArrowForward}
         label={text('rovanta_card_promotion_result_screen_button_label')}
@@ -26,7 +34,7 @@ const RovantaPromotionResultScreen = () => {
       <MainButton
         label={text('rovanta_card_promotion_result_screen_close_button_label')}
         look="plain"
-        onPress={() => navigateMain()}
+        onPress={leave}
       />
     </CardResult>
   );

@@ -93,6 +93,19 @@ test('links a card with the code that came last', async () => {
   ]);
 });
 
+test('a card that could not be linked is linked by another press, without the code, which counts once', async () => {
+  wire.on('POST', '/cartao_rovanta_request', { body: { nonce: 'n' } });
+  wire.on('POST', '/cartao_rovanta_verify', { body: { token: 'proof' } }, { status: 400, body: {} });
+  wire.on('POST', '/cartao_rovanta_associate', { none: true }, { body: {} });
+  await open();
+  await askForCode();
+  await enterCode('aaaaaa');
+  await waitFor(() => expect(bodies('/cartao_rovanta_associate')).toHaveLength(1));
+  await act(() => jest.advanceTimersByTimeAsync(400));
+  await press('Confirm');
+  await waitFor(() => expect(routeName()).toBe('RovantaAssociationResult'));
+});
+
 test('ends at the registration for parking that it began with, and not at an earlier one', async () => {
   wire.on('POST', '/cartao_rovanta_request', { body: { nonce: 'n' } });
   wire.on('POST', '/cartao_rovanta_verify', { body: { token: 'proof' } });

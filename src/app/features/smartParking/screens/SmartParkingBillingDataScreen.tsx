@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -9,6 +10,7 @@ import { gaps } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
 import { validateEmailField } from '@/features/userAuth/services/formValidators';
 import { navigateSmartParkingDashboard } from '@/navigation/navigate';
+import { navigationService } from '@/navigation/navigationService';
 import { useText } from '@/services/useText';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -29,6 +31,7 @@ type Type = `${ProfileType}`;
 
 /** Who gets the invoices of the car park: the visitor, a business, and which of the two from now on. */
 const SmartParkingBillingDataScreen = () => {
+  const routeKey = useRoute().key;
   const dispatch = useAppDispatch();
   const text = useText();
   const profiles = useAppSelector(SmartParkingSelectors.billingData);
@@ -80,7 +83,10 @@ const SmartParkingBillingDataScreen = () => {
       return;
     }
     setEmailError('');
-    if (await dispatch(saveBillingProfile(form, type))) navigateSmartParkingDashboard({});
+    if (!(await dispatch(saveBillingProfile(form, type)))) return;
+    navigateSmartParkingDashboard({});
+    // Who came from the account menu would go back to a form that is done with.
+    navigationService.close(routeKey);
   };
 
   return (

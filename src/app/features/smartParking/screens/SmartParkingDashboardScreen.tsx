@@ -205,7 +205,8 @@ const SmartParkingDashboardScreen = () => {
         {sheet?.kind === 'vehicle' && (
           <AddEditVehicle
             addVehicle={!sheet.vehicle}
-            onClosePress={closeModal}
+            // A car that is saved late closes no other sheet.
+            onClosePress={() => setSheet((open) => (open === sheet ? undefined : open))}
             vehicle={sheet.vehicle}
             visitor={visitor ?? undefined}
           />

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 
+import { AndroidBackHandlerWithNavigationListener } from '@/components/screen/AndroidBackHandlerWithNavigationListener';
 import { runUnseenFeatureTask } from '@/navigation/featureTasks';
-import { navigateSmartParkingDashboard } from '@/navigation/navigate';
+import { navigateMain, navigateSmartParkingDashboard } from '@/navigation/navigate';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { fillPlaceholders } from '@/services/texts';
 import { useText } from '@/services/useText';
@@ -9,6 +10,11 @@ import { useAppDispatch } from '@/store/hooks';
 
 import { ResultFrame } from '../components/ResultFrame';
 import { methodNameKey } from '../services/paymentMethods';
+
+const leave = () => {
+  navigateMain(true);
+  return true;
+};
 
 /** Closes a first registration that went by the retail card. */
 const SmartParkingRegisterDataSuccessScreen = () => {
@@ -28,13 +34,17 @@ const SmartParkingRegisterDataSuccessScreen = () => {
   const card = rovantaCard ? text('smart_parking_add_rovanta_card_success') : '';
 
   return (
-    <ResultFrame
-      isSuccess
-      label={text('smart_parking_register_data_success_screen_congratulations_label')}
-      title={text('smart_parking_register_data_success_screen_title')}
-      description={`${registered} ${text(methodNameKey(paymentMethod))}. ${card}`}
-      onContinuePress={() => navigateSmartParkingDashboard({ fromRegister: true })}
-    />
+    <>
+      {/* Below lies the question for a code that has done its work. */}
+      {rovantaCard && <AndroidBackHandlerWithNavigationListener onBackPress={leave} />}
+      <ResultFrame
+        isSuccess
+        label={text('smart_parking_register_data_success_screen_congratulations_label')}
+        title={text('smart_parking_register_data_success_screen_title')}
+        description={`${registered} ${text(methodNameKey(paymentMethod))}. ${card}`}
+        onContinuePress={() => navigateSmartParkingDashboard({ fromRegister: true })}
+      />
+    </>
   );
 };
 

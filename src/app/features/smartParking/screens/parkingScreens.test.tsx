@@ -67,6 +67,8 @@ test('billing data that arrives late fills what was not typed yet, and is not wi
   const sent = wire.requests('/edit_visitor_billing_profiles/v1/b1').map(({ body }) => body);
   expect(sent).toHaveLength(2);
   expect(sent[1]).toMatchObject({ name: 'Maria', address: 'Rua Nova, 1', profile_type: 'personal' });
+  await act(async () => navigationService.goBack());
+  expect(openRoute()).toBe('Main');
 });
 
 test('a car that leaves closes its session, but not what was opened above it', async () => {

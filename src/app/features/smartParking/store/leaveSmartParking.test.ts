@@ -15,6 +15,12 @@ const method = (uuid: string, isDefault: boolean): VisitorPaymentMethod => ({
   default: isDefault,
 });
 
+const deletions = () =>
+  wire
+    .requests()
+    .filter((request) => request.method === 'DELETE')
+    .map(({ path }) => path);
+
 beforeEach(async () => {
   configureParking();
   signInToParking();
@@ -31,7 +37,7 @@ beforeEach(async () => {
 test('takes out the cars, then what pays for them, and forgets the visitor', async () => {
   wire.on('DELETE', /./, accepted());
   await expect(dispatch(leaveSmartParking())).resolves.toBe(true);
-  expect(wire.requests().map(({ path }) => path)).toEqual([
+  expect(deletions()).toEqual([
     '/edit_visitor_license_plates/v1/p1',
     '/edit_visitor_license_plates/v1/p2',
     '/delete_payment_method/v1/m1',
@@ -44,7 +50,15 @@ test('a car that stays keeps all the rest', async () => {
   wire.on('DELETE', /./, accepted());
   wire.on('DELETE', '/edit_visitor_license_plates/v1/p2', refused);
   await expect(dispatch(leaveSmartParking())).resolves.toBe(false);
-  expect(wire.requests(/payment/)).toEqual([]);
+  expect(deletions()).not.toContainEqual(expect.stringContaining('payment'));
   expect(SmartParkingSelectors.licensePlates(getState())).toHaveLength(2);
   await expect(LocalStorage.getUserRegisterSmartParkingState()).resolves.toMatchObject({ isRegistered: true });
+});
+
+test('a second attempt leaves alone what the first one has taken out', async () => {
+  wire.on('GET', '/visitor_license_plates/v1', refused, accepted([]));
+  wire.on('DELETE', /license_plates/, accepted(), accepted(), refused);
+  wire.on('DELETE', /payment/, refused, accepted());
+  await expect(dispatch(leaveSmartParking())).resolves.toBe(false);
+  await expect(dispatch(leaveSmartParking())).resolves.toBe(true);
 });

@@ -9,6 +9,7 @@ import { attempt } from '@/store/storage/storedValues';
 
 import { isActive } from '../services/paymentMethods';
 import { smartParkingService } from '../services/smartParkingService';
+import { fetchVisitorLicensePlates, fetchVisitorPaymentMethods } from './fetchParkingData';
 import { storeRegisterState } from './registerState';
 
 const haveAllWorked = async (calls: Promise<APIResponse>[]): Promise<boolean> =>
@@ -22,6 +23,8 @@ export const leaveSmartParking = (): StoreTask<Promise<boolean>> => async (dispa
   const visitorId = QUVASelectors.visitor(getState())?.uuid;
   if (!visitorId) return false;
 
+  // Of an attempt that failed half-way something may be gone already, and what is gone cannot be deleted.
+  await Promise.all([dispatch(fetchVisitorLicensePlates()), dispatch(fetchVisitorPaymentMethods())]);
   const plates = SmartParkingSelectors.licensePlates(getState()) ?? [];
   const methods = (SmartParkingSelectors.paymentMethods(getState()) ?? []).filter(
     (method) => isActive(method) && method.default === true,

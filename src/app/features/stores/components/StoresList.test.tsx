@@ -1,3 +1,4 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 
@@ -75,6 +76,27 @@ it('keeps to the chosen category when newer stores arrive meanwhile', async () =
   expect(screen.getByRole('checkbox', { checked: true })).toHaveProp('accessibilityLabel', 'Tech');
   await press('Save');
   expect(shown()).toEqual(['apple']);
+});
+
+it('keeps the filter while the way back from the map leads to it', async () => {
+  const open = (params: object) =>
+    renderInApp(
+      <NavigationRouteContext value={{ key: 'StoresList-1', name: 'StoresList', params }}>
+        <StoresList withNavHeaderBar withBooking={false} />
+      </NavigationRouteContext>,
+    );
+  const params = { withBooking: false };
+  const { unmount } = await open(params);
+  await openFilter();
+  await toggle('Tech');
+  await press('Save');
+  await unmount();
+
+  const again = await open(params);
+  expect(shown()).toEqual(['apple']);
+  await again.unmount();
+  await open({ ...params });
+  expect(shown()).toEqual(['apple', 'Run', 'Zara']);
 });
 
 it('follows the stores, and has neither search nor filter in a tab', async () => {

@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { use, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -36,6 +37,12 @@ interface StoresListProps {
   withBooking: boolean;
 }
 
+/**
+ * What was chosen in each list, by the parameters of its route. A look at the map closes the list, and the way back opens
+ * it with the same ones.
+ */
+const choices = new WeakMap<object, { appliedEntries: StoreFilterEntry[]; isAscending: boolean }>();
+
 /** The stores of the centre as the device holds them, in the order of the alphabet. */
 export const StoresList = ({ withNavHeaderBar, withBooking }: StoresListProps) => {
   const text = useText();
@@ -45,9 +52,15 @@ export const StoresList = ({ withNavHeaderBar, withBooking }: StoresListProps) =
   const isWaiting = isLoading && stores.length === 0;
 
   const [mode, setMode] = useState<keyof typeof StoresListMode>(StoresListMode.NONE);
-  const [appliedEntries, setAppliedEntries] = useState<StoreFilterEntry[]>([]);
+  const routeParams = use(NavigationRouteContext)?.params;
+  const [chosen] = useState(() => routeParams && choices.get(routeParams));
+  const [appliedEntries, setAppliedEntries] = useState<StoreFilterEntry[]>(chosen?.appliedEntries ?? []);
   const [searchText, setSearchText] = useState('');
-  const [isAscending, setAscending] = useState(true);
+  const [isAscending, setAscending] = useState(chosen?.isAscending ?? true);
+
+  useEffect(() => {
+    if (routeParams) choices.set(routeParams, { appliedEntries, isAscending });
+  }, [routeParams, appliedEntries, isAscending]);
 
   // Sorting is the slow part, so what the visitor types and taps works on a list that stands sorted already.
   const sortedStores = sortByName(stores);

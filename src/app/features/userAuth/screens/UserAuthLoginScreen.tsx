@@ -1,14 +1,18 @@
 import { useScreenParams } from '@/navigation/useScreenParams';
 
 import { SignIn, type SignInKind } from '../components/SignIn';
-import { AuthFlowResultType } from '../store/authFlow';
+import { afterBookingSignIn, AuthFlowResultType, AuthFlowType } from '../store/authFlow';
 import { storeSignInExpiry } from '../store/completeSignIn';
 
 const accountSignIn: SignInKind = {
   texts: 'login_screen',
   storePasswordExpiry: storeSignInExpiry,
   storeCodeExpiry: storeSignInExpiry,
-  endFlow: (params) => ({ ...params, flowResultType: AuthFlowResultType.LOGIN }),
+  // Who wants to book gets here from the sign-up, on finding that the account exists.
+  endFlow: (params, { email }) =>
+    params?.flowType === AuthFlowType.QUVA
+      ? afterBookingSignIn(params, email)
+      : { ...params, flowResultType: AuthFlowResultType.LOGIN },
 };
 
 /** The visitor's sign-in. */

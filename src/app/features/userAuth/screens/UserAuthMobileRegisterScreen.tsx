@@ -159,7 +159,7 @@ const UserAuthMobileRegisterScreen = () => {
       }
     >
       {!notRegist && <Steps step={3} totalSteps={4} />}
-      <UserAuthTitle style={styles.title}>{keys && text(keys.title)}</UserAuthTitle>
+      <UserAuthTitle style={!notRegist && styles.belowSteps}>{keys && text(keys.title)}</UserAuthTitle>
       <UserAuthDescription style={styles.description}>{keys && text(keys.description)}</UserAuthDescription>
       <PhoneNumberInput onChangeText={setNumber} phoneCountry={phoneCountry} value={number} />
       {asksForConsents && (
@@ -176,7 +176,7 @@ const UserAuthMobileRegisterScreen = () => {
 export default UserAuthMobileRegisterScreen;
 
 const styles = StyleSheet.create({
-  title: { marginTop: 24 },
+  belowSteps: { marginTop: 24 },
   description: { marginTop: 8, marginBottom: 24 },
   consents: { marginTop: 24, gap: 16 },
 });

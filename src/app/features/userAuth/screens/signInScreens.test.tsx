@@ -4,6 +4,7 @@ import { openScreen } from '~/src/testing/openScreen';
 import { configureUserAccounts, maria, signIn } from '~/src/testing/userAccounts';
 import { wire } from '~/src/testing/wire';
 import { navigateQUVAAuthLogin, navigateUserAuthLogin, navigateUserSetPin } from '@/navigation/navigate';
+import type { NavigationCallback } from '@/navigation/navigationCallback';
 import { navigationService } from '@/navigation/navigationService';
 import { dayjs } from '@/services/dates';
 import { appStore } from '@/store/appStore';
@@ -38,23 +39,27 @@ beforeEach(() => {
   appStore.dispatch(DialogActions.hideDialog());
 });
 
-it('gives a booking back what it needs, under the e-mail of the account', async () => {
+const signInToBook = async (navigate: (callback: NavigationCallback) => void, texts: string) => {
   const session = { id: maria.id, tokenUser: 'S1', isPlazanetUser: true };
   wire.on('POST', '/login', { body: session });
   wire.on('POST', '/fetch_user', { body: maria });
   wire.on('POST', '/fetch_user_coupons', { body: [] });
   const extraData = { quvaConfigType: 'MEETING_PODS', bookNow: false, data: { id: '5' }, unit: { id: 3 } };
   await open(() =>
-    navigateQUVAAuthLogin({
+    navigate({
       navigationCallbackKey: 'USER_AUTH',
       navigationCallbackParams: { initialNavigationRouteKey: route()?.key, flowType: 'quva', extraData },
     }),
   );
 
-  await type('quva_auth_login_screen_email_input_hint', ' MARIA@example.com');
-  await press('quva_auth_login_screen_sign_in_button');
-  await type('quva_auth_login_screen_password_input_hint', 'Secret1!');
-  await press('quva_auth_login_screen_sign_in_button');
+  await type(`${texts}_email_input_hint`, ' MARIA@example.com');
+  await press(`${texts}_sign_in_button`);
+  await type(`${texts}_password_input_hint`, 'Secret1!');
+  await press(`${texts}_sign_in_button`);
+};
+
+it('gives a booking back what it needs, under the e-mail of the account', async () => {
+  await signInToBook(navigateQUVAAuthLogin, 'quva_auth_login_screen');
 
   await waitFor(() => expect(route()?.name).toBe('QUVABookingZones'));
   expect(route()?.params).toMatchObject({
@@ -68,6 +73,12 @@ it('gives a booking back what it needs, under the e-mail of the account', async 
   const expiry = await LocalStorage.getUserTokenExpireDate();
   expect(expiry).toMatch(/^[A-Z][a-z]{2} [A-Z][a-z]{2} \d\d \d{4} \d\d:\d\d:\d\d GMT[+-]\d{4}$/);
   expect(Math.abs(dayjs(expiry).diff(dayjs(), 'second'))).toBeLessThan(60);
+});
+
+it('goes on with a booking also for who has come from the sign-up', async () => {
+  await signInToBook(navigateUserAuthLogin, 'login_screen');
+  await waitFor(() => expect(route()?.name).toBe('QUVABookingZones'));
+  expect(route()?.params).toMatchObject({ quvaConfigType: 'MEETING_PODS', email: maria.email, unit: { id: 3 } });
 });
 
 it('goes back from the password to the e-mail, and from there to where the visitor came from', async () => {

@@ -136,8 +136,9 @@ describe('the mobile registration', () => {
     ['register', undefined, 'kept', 'kept', /^There was an error/],
     ['register', 'new', 'kept', 'new', /^There was an error/],
     ['change', undefined, 'kept', 'session-1', /^There was an error/],
+    ['change', undefined, 'kept', '', /^Missing information/],
   ])('to %s with the token %s, or %s from before, asks as %s', async (mode, tokenUser, kept, used, message) => {
-    if (mode === 'change') signIn();
+    if (used === 'session-1') signIn();
     if (kept) await pendingUserToken.store(kept);
     wire.on('POST', '/mobile_verify', { status: 400, body: {} });
     const notRegist = mode === 'change';

@@ -23,6 +23,9 @@ type AccountCall<Data> = (
 
 let runningSignIn: Promise<void> | undefined;
 
+/** Completes when it is certain whether a visitor whose session has ended is signed in again; mostly at once. */
+export const whenSignInEnds = async (): Promise<void> => runningSignIn;
+
 /** The dispatch functions under which silent sign-ins run: by them the road knows the calls that these make. */
 const signInDispatches = new WeakSet<AppDispatch>();
 

@@ -54,7 +54,7 @@ export const UserMapper = {
     smsUnsubscribe: user.smsUnsubscribe,
     active: user.active,
     hasPin: user.hasPin,
-    associatedRovantaCardNumber: user.associatedRovantaCardNumber,
+    associatedRovantaCardNumber: readText(user.associatedRovantaCardNumber || undefined),
     businessUnitIdExternal: user.businessUnitIdExternal,
     fullName: [user.name, user.surname].flatMap((name) => readText(name) || []).join(' '),
   }),

@@ -127,6 +127,17 @@ it.each<[flowType: string, afterSignIn: string[], left: string[]]>([
   expect(stack()).toEqual(left);
 });
 
+it('leads on to smart parking, but does not invite once more who has left the sign-in', async () => {
+  const enter = jest.fn(() => undefined);
+  setFeatureTaskLoaders({ handleSmartParkingNavigation: async () => () => enter });
+  dispatch(UserActions.logout());
+  await end({ initialNavigationRouteKey: null, flowType: 'smart_parking' });
+  expect(enter).not.toHaveBeenCalled();
+  signIn();
+  await end({ initialNavigationRouteKey: null, flowType: 'smart_parking', flowResultType: AuthFlowResultType.LOGIN });
+  expect(enter).toHaveBeenCalledTimes(1);
+});
+
 it('returns to the tab that the flow started from, or to the main tabs without a start', async () => {
   await go(() => navigationService.navigate('Main'));
   await go(() => dispatch(executeCallback('USER_AUTH', { flowType: 'deal_and_rewards' })));

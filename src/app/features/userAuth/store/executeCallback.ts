@@ -111,11 +111,13 @@ const navigateToSpecialService = (isChristmas: boolean) =>
   openAboveMain('SpecialEventServicesList', { isChristmas, isHospitalTeddora: !isChristmas });
 
 const navigateSmartParkingAfterUserAuthLogin: Resume =
-  ({ user }) =>
+  ({ user, isSignedIn }) =>
   async (dispatch) => {
     await dispatch(runFeatureTask('fetchVisitorLicensePlates'));
     await dispatch(runFeatureTask('fetchVisitorPaymentMethods'));
     navigateMain();
+    // Who has left without signing in would only be invited once more.
+    if (!isSignedIn) return;
     await settle(50);
     void dispatch(runFeatureTask('handleSmartParkingNavigation'));
     void dispatch(checkAskExtraInfoAfterSignIn(user));

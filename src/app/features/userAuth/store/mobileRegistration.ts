@@ -40,6 +40,8 @@ const getSession =
   ({ type, tokenUser }: RegisteringAccount): StoreTask<Promise<string>> =>
   async (_dispatch, getState) => {
     const own = type === MobileNavigationStatus.REGISTER ? tokenUser : UserSelectors.auth(getState())?.token;
+    // The session may have ended meanwhile; the kept token can be another account's, which would get the number.
+    if (type === MobileNavigationStatus.CHANGE) return own || '';
     return own || (await pendingUserToken.read()) || '';
   };
 

@@ -79,6 +79,19 @@ it.each([
   expect(asked).toEqual([]);
 });
 
+it('keeps the account of the newer of two answers', async () => {
+  signIn();
+  let answerFirst: (value?: unknown) => void = () => undefined;
+  const isAnswered = new Promise((resolve) => (answerFirst = resolve));
+  wire.on('POST', '/fetch_user', { after: isAnswered, body: maria }, { body: { ...maria, name: 'Mia' } });
+  const first = dispatch(userSession.fetchUser());
+  await waitFor(() => expect(wire.requests('/fetch_user')).toHaveLength(1));
+  await dispatch(userSession.fetchUser());
+  answerFirst();
+  await first;
+  expect(UserSelectors.user(getState())?.name).toBe('Mia');
+});
+
 it('drops coupons that arrive when somebody else has signed in', async () => {
   signIn();
   const fetch = dispatch(userSession.fetchUserCoupons());

@@ -19,6 +19,7 @@ import { putVisitorDataBack } from './visitorDataAside';
 
 const getToken = (state: RootState) => UserSelectors.auth(state)?.token ?? '';
 
+const startUserFetch = latestOnly();
 const startCouponFetch = latestOnly();
 
 /** Whether an answer for this account still concerns who is signed in. */
@@ -38,11 +39,13 @@ const updateUser =
 /** Reads the account again, and after it what the reservable services know of the visitor. */
 const fetchUser = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
   if (!UserSelectors.isUserLogged(getState())) return;
+  const isCurrent = startUserFetch();
   const { isSuccessful, data: user } = await dispatch(userService.fetchUser(getToken(getState())));
   if (!isSuccessful || !user?.id || !isSignedIn(getState(), user.id)) return;
 
-  await dispatch(updateUser(user));
-  await dispatch(runUnseenFeatureTask('fetchVisitor', user));
+  // What was read before a change must not undo it.
+  if (isCurrent()) await dispatch(updateUser(user));
+  await dispatch(runUnseenFeatureTask('fetchVisitor', UserSelectors.user(getState()) ?? user));
   await dispatch(runUnseenFeatureTask('fetchVisitorLicensePlates'));
   await dispatch(runUnseenFeatureTask('fetchVisitorPaymentMethods'));
 };

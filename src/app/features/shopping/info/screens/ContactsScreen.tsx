@@ -66,6 +66,7 @@ const ContactsScreen = () => {
   );
   const phoneNumber = contactBlock?.contactEntries[0]?.value;
   const siteUrl = info?.siteUrl;
+  const contactUrl = text('contact_us_screen_webview_url');
 
   return (
     <View style={styles.screen}>
@@ -103,12 +104,7 @@ const ContactsScreen = () => {
         <TextLink
           label={text('contacts_screen_contact_footer_label')}
           onPress={() =>
-            dispatch(
-              navigateWebView({
-                url: text('contact_us_screen_webview_url'),
-                title: text('contact_us_screen_header_bar'),
-              }),
-            )
+            contactUrl && dispatch(navigateWebView({ url: contactUrl, title: text('contact_us_screen_header_bar') }))
           }
           style={styles.footer}
         />

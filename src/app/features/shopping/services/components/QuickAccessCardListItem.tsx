@@ -116,7 +116,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.white1,
   },
-  icon: { width: 26, height: 26 },
+  // As high as a remote icon, so that the names of all cards stand in one line.
+  icon: { width: 26, height: 26, marginVertical: 2 },
   remoteIcon: { width: 30, height: 30 },
   label: { ...textStyles.label, textAlign: 'center' },
 });

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { ImageOrSvg } from '@/components/image/ImageOrSvg';
+import { NothingToShow } from '@/components/placeholders/NothingToShow';
 import { HeaderBar } from '@/components/screen/HeaderBar';
 import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
@@ -50,6 +51,7 @@ const OtherShoppingServicesListScreen = () => {
         contentContainerStyle={[styles.list, { paddingBottom: bottom + 20 }]}
         data={otherServicesData}
         keyExtractor={({ id }) => String(id)}
+        ListEmptyComponent={<NothingToShow reason="nothingThere" />}
         renderItem={({ item: service }) => {
           const place = service.additionalInfos.find(({ mappedinLocationId }) => mappedinLocationId);
           return (
@@ -93,7 +95,7 @@ const OtherShoppingServicesListScreen = () => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: ScreenColors.main },
-  list: { gap: 12, paddingTop: 20, paddingHorizontal: 20 },
+  list: { flexGrow: 1, gap: 12, paddingTop: 20, paddingHorizontal: 20 },
   row: {
     flexDirection: 'row',
     minHeight: 58,
