@@ -43,8 +43,11 @@ export const MoreList = ({ contentConfig: { items = [] } }: MoreListProps) => {
   );
 };
 
+const CORNER = 12;
+
 const styles = StyleSheet.create({
-  list: { flex: 1, backgroundColor: Colors.mineShaft1 },
-  content: { padding: 20 },
+  // Its dark ground shows behind the round corners of the bar that can lie below.
+  list: { flex: 1, marginBottom: -CORNER, backgroundColor: Colors.mineShaft1 },
+  content: { padding: 20, paddingBottom: 20 + CORNER },
   line: { borderTopWidth: 1, borderTopColor: Colors.white1_10Pct },
 });
