@@ -1,1 +1,3 @@
+import './lateRowSizes';
+
 export { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';

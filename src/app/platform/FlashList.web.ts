@@ -1,6 +1,8 @@
 import * as measuring from '@shopify/flash-list/dist/recyclerview/utils/measureLayout';
 import type { View } from 'react-native';
 
+import './lateRowSizes';
+
 export { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 
 /*

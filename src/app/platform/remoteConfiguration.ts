@@ -14,12 +14,12 @@ const vendor = () => import('@react-native-firebase/remote-config');
 
 const vendorForm: RemoteConfiguration = {
   fetch: async () => {
-    const { ensureInitialized, fetchConfig, getRemoteConfig } = await vendor();
+    const { fetchConfig, getRemoteConfig } = await vendor();
     const configuration = getRemoteConfig();
     const { minimumFetchIntervalMillis } = configuration.settings;
     configuration.settings = { minimumFetchIntervalMillis, fetchTimeoutMillis: longestWait };
-    // By then the phone has taken the settings.
-    await ensureInitialized(configuration);
+    // The settings go to the phone a moment later, and the fetch has to come after them.
+    await Promise.resolve();
     await fetchConfig(configuration);
   },
   activate: async () => {

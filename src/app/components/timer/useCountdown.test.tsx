@@ -84,6 +84,16 @@ test('the time in the background is taken off on return, in whole seconds', asyn
   expect(result.current[0]).toBe(209);
 });
 
+test('so is it for a count that began while the app was already on its way there', async () => {
+  AppState.currentState = 'inactive';
+  const { result } = await count(300);
+  await setAppState('background');
+  // The phone holds the timers of a sleeping app.
+  jest.setSystemTime(Date.now() + 90_000);
+  await setAppState('active');
+  expect(result.current[0]).toBe(210);
+});
+
 test('so is the time while another screen is shown', async () => {
   const { result } = await count(30);
   await setFocused(false);

@@ -65,13 +65,7 @@ export const useCountdown = (startValue: number, resetList: readonly unknown[]):
 
   useEffect(() => {
     if (appState.getCurrent() === 'background') pause();
-    let isActive = appState.getCurrent() === 'active';
-    return appState.subscribe((state) => {
-      const wasActive = isActive;
-      isActive = state === 'active';
-      if (wasActive && !isActive) pause();
-      if (!wasActive && isActive) resume();
-    });
+    return appState.subscribe((state) => (state === 'active' ? resume() : pause()));
   }, []);
 
   useEffect(() => {

@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
   },
   line: { position: 'absolute', top: 45, width: 1, height: 107, backgroundColor: Colors.twine },
   flush: { paddingHorizontal: 0 },
-  store: { marginBottom: 0, textAlign: 'left', color: Colors.shark },
+  store: { marginBottom: 0, paddingHorizontal: 0, textAlign: 'left', color: Colors.shark },
   title: { height: 40, fontSize: 16, lineHeight: 20, textAlign: 'left' },
   saveButton: { position: 'absolute', bottom: 16 },
   saveGround: { height: SAVE_BUTTON_HEIGHT, justifyContent: 'center', paddingHorizontal: 16 },

@@ -10,7 +10,7 @@ import { UserSelectors } from '@/store/user/userSlice';
 
 /** A visitor whose session is being renewed is a guest for a moment only; who has to sign in anew is told so already. */
 const inviteGuest = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
-  // Out of reach in the browser: then no sign-in is running either.
+  // When this file cannot be loaded, no sign-in is running either.
   const accounts = await import('@/features/userAuth/services/plazanetRequestHandler').catch(() => undefined);
   await accounts?.whenSignInEnds();
   const dialog = DialogSelectors.dialogProps(getState()) as Partial<MessageDialogProps> | undefined;

@@ -79,17 +79,20 @@ it.each([
   expect(asked).toEqual([]);
 });
 
-it('keeps the account of the newer of two answers', async () => {
+it.each([
+  ['the newer of two answers', { body: { ...maria, name: 'Mia' } }, 'Mia'],
+  ['the older answer when the newer request has failed', { status: 500 }, 'Ana'],
+])('keeps the account of %s', async (_case, newer, name) => {
   signIn();
   let answerFirst: (value?: unknown) => void = () => undefined;
   const isAnswered = new Promise((resolve) => (answerFirst = resolve));
-  wire.on('POST', '/fetch_user', { after: isAnswered, body: maria }, { body: { ...maria, name: 'Mia' } });
+  wire.on('POST', '/fetch_user', { after: isAnswered, body: { ...maria, name: 'Ana' } }, newer);
   const first = dispatch(userSession.fetchUser());
   await waitFor(() => expect(wire.requests('/fetch_user')).toHaveLength(1));
   await dispatch(userSession.fetchUser());
   answerFirst();
   await first;
-  expect(UserSelectors.user(getState())?.name).toBe('Mia');
+  expect(UserSelectors.user(getState())?.name).toBe(name);
 });
 
 it('drops coupons that arrive when somebody else has signed in', async () => {

@@ -19,8 +19,10 @@ import { putVisitorDataBack } from './visitorDataAside';
 
 const getToken = (state: RootState) => UserSelectors.auth(state)?.token ?? '';
 
-const startUserFetch = latestOnly();
 const startCouponFetch = latestOnly();
+
+let startedUserFetches = 0;
+let newestAnswered = 0;
 
 /** Whether an answer for this account still concerns who is signed in. */
 const isSignedIn = (state: RootState, accountId: string) =>
@@ -39,12 +41,16 @@ const updateUser =
 /** Reads the account again, and after it what the reservable services know of the visitor. */
 const fetchUser = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
   if (!UserSelectors.isUserLogged(getState())) return;
-  const isCurrent = startUserFetch();
+  startedUserFetches += 1;
+  const own = startedUserFetches;
   const { isSuccessful, data: user } = await dispatch(userService.fetchUser(getToken(getState())));
   if (!isSuccessful || !user?.id || !isSignedIn(getState(), user.id)) return;
 
-  // What was read before a change must not undo it.
-  if (isCurrent()) await dispatch(updateUser(user));
+  // What was read before a change must not undo it; but it counts when a later request has failed.
+  if (own > newestAnswered) {
+    newestAnswered = own;
+    await dispatch(updateUser(user));
+  }
   await dispatch(runUnseenFeatureTask('fetchVisitor', UserSelectors.user(getState()) ?? user));
   await dispatch(runUnseenFeatureTask('fetchVisitorLicensePlates'));
   await dispatch(runUnseenFeatureTask('fetchVisitorPaymentMethods'));
