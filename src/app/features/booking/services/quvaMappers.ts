@@ -72,11 +72,10 @@ export const mapUnitResponse = (unit: UnitDTO): QUVAUnit => ({
   isAvailable: true,
 });
 
-export const mapUnitSlotResponse = (slot: UnitSlotDTO): QUVAUnitSlot => ({
-  startDate: slot.slot_start,
-  duration: slot.duration,
-  availableBookings: slot.available_bookings,
-});
+export const mapUnitSlotResponse = (slot: UnitSlotDTO): QUVAUnitSlot => {
+  if (!slot.slot_start) throw new Error('The slot has no start.');
+  return { startDate: slot.slot_start, duration: slot.duration, availableBookings: slot.available_bookings };
+};
 
 export const mapValidateCouponResponse = ({ usable }: QUVACouponValidation): QUVACouponValidation => ({ usable });
 
