@@ -3,10 +3,17 @@ export interface APIResponse<Data = unknown> {
   isSuccessful: boolean;
   /** The answer; of an unsuccessful call the back end's error body, where its client reads one. */
   data?: Data;
-  /** HTTP status, from the clients of the platform. */
+  /** HTTP status, from clients whose callers tell a refusal from a lost answer; absent when no readable answer came. */
   status?: number;
   message?: string;
 }
 
 /** The result of a call without a usable answer. */
 export const genericAPIErrorResponse = async (): Promise<APIResponse<never>> => ({ isSuccessful: false });
+
+/**
+ * Whether nobody knows what came of a call: its answer was lost, cannot be read, or tells of a fault of the back end. What
+ * it asked for may have been done all the same. A refusal is certain. Only for clients that hand on the status.
+ */
+export const isAnswerLost = ({ isSuccessful, status }: APIResponse): boolean =>
+  !isSuccessful && (status === undefined || status >= 500);

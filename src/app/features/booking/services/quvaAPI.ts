@@ -37,7 +37,7 @@ const describeVisitor = ({ email, phoneNumber, externalId }: VisitorIdentity) =>
 /** A refused booking says why; its reason counts more than the code. */
 const readBooking: ReadAnswer = (answer, isAccepted) => {
   const reason = isAccepted && (answer.data as QUVAEnvelope | null)?.error_message?.non_field_errors?.[0];
-  return reason ? { isSuccessful: false, message: reason } : readEnvelope(answer, isAccepted);
+  return reason ? { isSuccessful: false, message: reason, status: answer.status } : readEnvelope(answer, isAccepted);
 };
 
 /** The one call that needs no keys. */

@@ -14,11 +14,12 @@ export interface QUVAEnvelope {
   error_message?: { non_field_errors?: string[] } | null;
 }
 
-/** The data of a refused call is kept as well; an answer without a body is none. */
-export const readEnvelope: ReadAnswer = ({ data: body }, isAccepted) => {
+/** The data of a refused call is kept as well; an accepted answer without a body is none, and has no status either. */
+export const readEnvelope: ReadAnswer = ({ data: body, status }, isAccepted) => {
+  if (!isAccepted) return { isSuccessful: false, status };
   const envelope = body as QUVAEnvelope | null | undefined;
-  if (!isAccepted || typeof envelope !== 'object' || envelope === null) return { isSuccessful: false };
-  return { isSuccessful: envelope.error_code === 0, data: envelope.data };
+  if (typeof envelope !== 'object' || envelope === null) return { isSuccessful: false };
+  return { isSuccessful: envelope.error_code === 0, data: envelope.data, status };
 };
 
 const http = axios.create();

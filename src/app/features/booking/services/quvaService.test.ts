@@ -18,7 +18,11 @@ const refusal = { non_field_errors: ['unit already has a booking'] };
 
 it('what a visitor typed cannot change the address, and no empty authorisation is sent', async () => {
   wire.on('GET', /fetch_visitor/, accepted([]));
-  await expect(quvaService.fetchVisitor('ana+a/b?c@x.pt')).resolves.toEqual({ isSuccessful: true, data: [] });
+  await expect(quvaService.fetchVisitor('ana+a/b?c@x.pt')).resolves.toEqual({
+    isSuccessful: true,
+    data: [],
+    status: 200,
+  });
   await quvaService.validateCoupon('A/B?');
   const [visitor, coupon] = wire.requests();
   expect(visitor!.path).toBe('/fetch_visitor/the%20centre/ana%2Ba%2Fb%3Fc%40x.pt');
