@@ -4,6 +4,17 @@ import path from 'node:path';
 
 import { version } from './package.json';
 
+/** What the phone says when it asks the visitor for leave, in the centre's language. */
+interface PermissionTexts {
+  camera: string;
+  photos: string;
+  /** Web pages let visitors keep their pictures, and film for an upload: without a text for it iOS ends the app there. */
+  savePhotos: string;
+  microphone: string;
+  calendar: string;
+  faceId: string;
+}
+
 /** What the build of one shopping centre's app needs to know before any configuration is fetched. */
 interface Centre {
   /** Name under the icon. */
@@ -14,12 +25,23 @@ interface Centre {
   scheme: string;
   /** Android package and iOS bundle identifier. */
   identifier: string;
+  /** Grows with each build that goes to the stores. */
+  buildNumber: number;
+  /** What the app speaks, such as "pt-PT". */
+  language: string;
+  /** Pictures, from the project's folder: the icon, the same without its ground for Android, the first thing to be seen. */
+  icon: string;
+  iconForeground: string;
+  splashPicture: string;
+  permissionTexts: PermissionTexts;
   /** Web addresses whose pages open the app as well. */
   linkHosts?: string[];
   /** "vendor" on phones that talk to the real outside services, "demo" where the demo centre plays them. */
   outsideServices: 'vendor' | 'demo';
   /** Address of the demo centre, for phones; the browser build asks the address it came from. */
   demoCentreUrl?: string;
+  /** Folder with the configuration that the demo centre serves to this app. */
+  demoConfiguration?: string;
   /** Folder with the accounts' files of the outside services (google-services.json, GoogleService-Info.plist). */
   accountsFolder?: string;
   splashColor: string;
@@ -40,12 +62,39 @@ interface Centre {
   vimeoPlayerUrl?: string;
 }
 
-const file = path.join(__dirname, 'centres', `${process.env.CENTRE ?? 'demo'}.json`);
-const centre: Centre = JSON.parse(fs.readFileSync(file, 'utf8'));
+const file = `centres/${process.env.CENTRE ?? 'demo'}.json`;
+const fromProject = (name: string) => path.resolve(__dirname, name);
+if (!fs.existsSync(fromProject(file))) throw new Error(`There is no ${file}: CENTRE names the file of a centre.`);
+const centre: Centre = JSON.parse(fs.readFileSync(fromProject(file), 'utf8'));
+
+const pictures = ['icon', 'iconForeground', 'splashPicture'] as const;
+const needed: (keyof Centre)[] = [
+  ...(['name', 'remoteConfigurationKey', 'scheme', 'identifier', 'buildNumber', 'language', 'splashColor'] as const),
+  ...pictures,
+];
+const neededTexts = ['camera', 'photos', 'savePhotos', 'microphone', 'calendar', 'faceId'] as const;
+
+/** What is wrong with the centre's file, a sentence each: no centre takes over what is another one's. */
+const faults = [
+  ...needed.filter((field) => !centre[field]).map((field) => `"${field}" is missing.`),
+  ...neededTexts
+    .filter((field) => !centre.permissionTexts?.[field])
+    .map((field) => `"permissionTexts" has no text for "${field}".`),
+  ...pictures
+    .filter((field) => centre[field] && !fs.existsSync(fromProject(centre[field])))
+    .map((field) => `The picture ${centre[field]} ("${field}") does not exist.`),
+  ...(centre.outsideServices === 'vendor' &&
+  !(centre.accountsFolder && fs.existsSync(fromProject(centre.accountsFolder)))
+    ? ['With "outsideServices": "vendor", "accountsFolder" must name a folder that exists.']
+    : []),
+];
+if (faults.length) throw new Error(faults.map((fault) => `${file}: ${fault}`).join('\n'));
+
+const { permissionTexts } = centre;
 
 const account = (name: string) => {
   const found = centre.accountsFolder && path.join(centre.accountsFolder, name);
-  return found && fs.existsSync(found) ? `./${found}` : undefined;
+  return found && fs.existsSync(fromProject(found)) ? found : undefined;
 };
 const androidAccount = account('google-services.json');
 const iosAccount = account('GoogleService-Info.plist');
@@ -67,7 +116,7 @@ const config: ExpoConfig = {
   scheme: centre.scheme,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
-  icon: './assets/app/icon.png',
+  icon: centre.icon,
   platforms: ['android', 'ios', 'web'],
   experiments: { reactCompiler: true },
   extra: {
@@ -86,7 +135,8 @@ const config: ExpoConfig = {
   },
   android: {
     package: centre.identifier,
-    adaptiveIcon: { foregroundImage: './assets/app/icon-foreground.png', backgroundColor: centre.splashColor },
+    versionCode: centre.buildNumber,
+    adaptiveIcon: { foregroundImage: centre.iconForeground, backgroundColor: centre.splashColor },
     googleServicesFile: androidAccount,
     permissions: [
       'android.permission.CAMERA',
@@ -109,50 +159,47 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: centre.identifier,
+    buildNumber: String(centre.buildNumber),
     googleServicesFile: iosAccount,
     associatedDomains: centre.linkHosts?.map((host) => `applinks:${host}`),
     infoPlist: {
       // Asked before a place is opened in the maps app, and before the retail card's own app is opened.
       LSApplicationQueriesSchemes: ['comgooglemaps', ...otherApps],
-      CFBundleDevelopmentRegion: 'pt-PT',
+      CFBundleDevelopmentRegion: centre.language,
       ITSAppUsesNonExemptEncryption: false,
-      // Web pages let visitors film for an upload and keep pictures; without a text for it iOS ends the app there.
-      NSMicrophoneUsageDescription: 'O microfone grava o som dos vídeos que enviar numa página.',
-      NSPhotoLibraryAddUsageDescription: 'As imagens das páginas podem ser guardadas nas fotografias.',
+      NSMicrophoneUsageDescription: permissionTexts.microphone,
+      NSPhotoLibraryAddUsageDescription: permissionTexts.savePhotos,
     },
   },
-  web: { bundler: 'metro', output: 'single', lang: 'pt-PT', name: centre.name },
+  web: { bundler: 'metro', output: 'single', lang: centre.language, name: centre.name },
   plugins: [
-    ['expo-splash-screen', { image: './assets/app/splash.png', imageWidth: 180, backgroundColor: centre.splashColor }],
+    ['expo-splash-screen', { image: centre.splashPicture, imageWidth: 180, backgroundColor: centre.splashColor }],
     [
       'expo-camera',
       {
-        cameraPermission: 'A câmara lê códigos QR e fotografa talões.',
+        cameraPermission: permissionTexts.camera,
         recordAudioAndroid: false,
       },
     ],
     [
       'expo-image-picker',
       {
-        photosPermission: 'As fotografias servem para enviar talões.',
-        cameraPermission: 'A câmara lê códigos QR e fotografa talões.',
+        photosPermission: permissionTexts.photos,
+        cameraPermission: permissionTexts.camera,
       },
     ],
     [
       'expo-calendar',
       {
         writeOnlyAccess: true,
-        calendarPermission: 'Os eventos e as reservas que escolher são guardados no seu calendário.',
-        writeOnlyCalendarPermission: 'Os eventos e as reservas que escolher são guardados no seu calendário.',
+        calendarPermission: permissionTexts.calendar,
+        writeOnlyCalendarPermission: permissionTexts.calendar,
         remindersPermission: false,
       },
     ],
     ['react-native-maps', { androidGoogleMapsApiKey: centre.androidMapsKey }],
     'expo-document-picker',
-    [
-      'expo-local-authentication',
-      { faceIDPermission: 'O Face ID confirma que é mesmo a pessoa titular da conta antes de mudar os seus dados.' },
-    ],
+    ['expo-local-authentication', { faceIDPermission: permissionTexts.faceId }],
     ['expo-font', { android: { fonts: androidFonts }, ios: { fonts: iosFonts } }],
     './assets/plugins/withBundledImages',
     ['./assets/plugins/withQueriedSchemes', otherApps],

@@ -5,6 +5,7 @@ import { cardGateway } from './cardGateway.mjs';
 import { readConfiguration } from './configuration.mjs';
 import { control } from './control.mjs';
 import { outside } from './outside.mjs';
+import { playedCentre } from './playedCentre.mjs';
 import { readRequest } from './request.mjs';
 import { secretsDocument } from './secrets.mjs';
 import { services } from './services/services.mjs';
@@ -64,7 +65,7 @@ export const createCentre = ({ onMessage }) => {
       onMessage(sent);
     },
     configuration: (origin) =>
-      centre.configurationPatches.reduce(mergePatch, readConfiguration(path.join(folder, 'configuration'), origin)),
+      centre.configurationPatches.reduce(mergePatch, readConfiguration(playedCentre.configuration, origin)),
     secrets: (origin) => centre.secretsPatches.reduce(mergePatch, secretsDocument(origin)),
     /** Everything as at the start. */
     reset: () => {
@@ -110,13 +111,14 @@ export const createCentre = ({ onMessage }) => {
     if (centre.requests.length > mostRequests) centre.requests.shift();
 
     const prepared = takePreparedAnswer(call);
+    const done = prepared?.done ? await answer() : undefined;
     if (prepared?.delay) await pause(prepared.delay);
     if (prepared?.none) {
       response.destroy();
       return;
     }
     const isWhole = prepared && (prepared.status !== undefined || prepared.body !== undefined);
-    const given = isWhole ? { status: prepared.status, body: prepared.body } : await answer();
+    const given = isWhole ? { status: prepared.status, body: prepared.body } : (done ?? (await answer()));
     record.status = given.status ?? 200;
     reply(response, given);
   };

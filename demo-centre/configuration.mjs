@@ -1,6 +1,7 @@
 import fs from 'node:fs';
 import path from 'node:path';
 
+import { playedCentre } from './playedCentre.mjs';
 import { secretsAccess } from './secrets.mjs';
 import { services } from './services/services.mjs';
 
@@ -46,6 +47,7 @@ export const readConfiguration = (folder, origin) => {
     ...sections,
     translations: texts,
   };
-  // Pages of the centre itself lie on the address that was asked.
-  return JSON.parse(JSON.stringify(document).replaceAll('{origin}', origin));
+  // Pages of the centre itself lie on the address that was asked, and links open the app that asked.
+  const text = JSON.stringify(document).replaceAll('{origin}', origin).replaceAll('{scheme}', playedCentre.scheme);
+  return JSON.parse(text);
 };

@@ -4,6 +4,7 @@ import { codesPage } from './codesPage.mjs';
 import { pillars } from './data/content.mjs';
 import { mailbox } from './mailbox.mjs';
 import { outside } from './outside.mjs';
+import { playedCentre } from './playedCentre.mjs';
 import { tillPage } from './tillPage.mjs';
 import { strollerStations } from './services/automatedLocks.mjs';
 import { till } from './services/till.mjs';
@@ -54,7 +55,11 @@ const calls = {
     centre.requests = [];
     return done;
   },
-  /** The next answers of one call of a service, or of all its calls where no endpoint is named. */
+  /**
+   * The next answers of one call of a service, or of all its calls where no endpoint is named: {status?, body?} in place of
+   * the real one, {delay?} before it, {none?} for a dropped connection. With {done?} the call is carried out all the same
+   * and at once: only its answer is late, another one or lost.
+   */
   'POST answers': (centre, { body }) => {
     const fault = findFault(body ?? {});
     if (fault) return wrong(fault);
@@ -113,7 +118,7 @@ const calls = {
     const stations = strollerStations.list(centre).map((one) => ({ ...one, name: `Estação ${one.id}` }));
     const places = pillars.map(({ floor, pillar }) => ({
       name: `Pilar ${pillar}, piso ${floor}`,
-      link: `centre-demo://car-location/${pillar}${-floor}`,
+      link: `${playedCentre.scheme}://car-location/${pillar}${-floor}`,
     }));
     return headers.accept?.includes('text/html')
       ? codesPage(stations, places, bookingDesk.listLocks())

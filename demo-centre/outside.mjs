@@ -13,8 +13,13 @@ const calls = [
     service: 'remote_configuration',
     endpoint: 'fetch',
     at: 'GET remote-configuration',
-    answer: (centre, { segments: [, , name], origin }) =>
-      name === parameterName ? { body: { value: JSON.stringify(centre.configuration(origin)) } } : notFound,
+    answer: (centre, { segments: [, , name], origin }) => {
+      if (name === parameterName) return { body: { value: JSON.stringify(centre.configuration(origin)) } };
+      console.warn(
+        `An app asks for the configuration "${name}", but here is that of "${parameterName}". Start with the CENTRE that the app was built with.`,
+      );
+      return notFound;
+    },
   },
   {
     service: 'secrets',

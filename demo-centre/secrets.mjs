@@ -1,5 +1,7 @@
+import { playedCentre } from './playedCentre.mjs';
+
 /** Name of the remote configuration parameter that holds the centre's document. */
-export const parameterName = 'demo_centre';
+export const parameterName = playedCentre.key;
 
 /** What opens the secrets document. The configuration carries the key with three more characters in front. */
 export const secretsAccess = { id: 'demo-visitor-app', key: 'demo-secrets-key', name: 'centro-da-ribeira' };

@@ -9,6 +9,7 @@ import { serveWebBuild } from './webBuild.mjs';
 /**
  * The demo centre: every back end of one invented shopping centre, and the app's browser build.
  *
+ * CENTRE     name of the file in `centres` whose configuration is served (demo)
  * PORT       port to listen on, 0 for any free one (4100)
  * WEB_BUILD  folder with the exported browser build (dist/web)
  * METRO      address of a running Metro server, which then serves the app instead (http://localhost:8081)

@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 
+import { playedCentre } from '../playedCentre.mjs';
 import { expectedKey, sharedToken } from '../secrets.mjs';
 import { defineService } from './service.mjs';
 
@@ -17,7 +18,7 @@ const unknownLock = refuse(1);
 const wrongPin = refuse(2);
 const lockIsOpen = refuse(3);
 
-const linkOf = (lockId) => `centre-demo://baby-stroller/${lockId}`;
+const linkOf = (lockId) => `${playedCentre.scheme}://baby-stroller/${lockId}`;
 
 const readLock = (centre, { parameters }) => centre[key].locks.find(({ id }) => id === parameters.lock_id);
 

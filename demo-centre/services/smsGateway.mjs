@@ -1,3 +1,4 @@
+import { playedCentre } from '../playedCentre.mjs';
 import { expectedKey, sharedToken } from '../secrets.mjs';
 import { defineService } from './service.mjs';
 
@@ -21,7 +22,7 @@ export const smsGateway = defineService({
         const { message, msisdn, sender } = body ?? {};
         if (!message || !sender) return { body: { code: 1 } };
         if (!/^\+\d{9,15}$/.test(msisdn ?? '')) return { body: { code: 999 } };
-        const [link] = /centre-demo:\/\/\S+/.exec(message) ?? [];
+        const link = message.split(/\s+/).find((word) => word.startsWith(`${playedCentre.scheme}://`));
         centre.sendMessage({ kind: 'sms', to: msisdn, text: message.replace(link ?? '', '').trim(), link }, origin);
         return { body: { code: 0 } };
       },
