@@ -182,3 +182,29 @@ test('patches lie over both documents until the reset, which also forgets reques
   expect(await configuration()).toEqual(before);
   expect((await secrets()).vort_api).toBe(`${url}/services/vort`);
 });
+
+test('on a closed day no shop is open and nothing can be booked', async () => {
+  const { services } = (await configuration())._general;
+  const document = await secrets();
+  const ask = async (service: string, address: string, endpoint: string, query = '', body?: unknown) => {
+    const place = address.slice(url.length) + services[service].endpoints[endpoint].url.replace('{id}', '1') + query;
+    const keys = { apikey: document.vort_api_key, 'x-api-key': document.quva_api_key };
+    return (await call(body ? 'POST' : 'GET', place, body, { ...keys, tokenuser: document.token })).body;
+  };
+  const listStores = () =>
+    ask('vort', document.vort_api, 'fetch_stores', '', { propertyId: services.vort.centerIds[0] });
+  const listFreePlaces = async (day: string) => {
+    const times = `?start_datetime=${day}T12:00:00.000Z&end_datetime=${day}T14:00:00.000Z`;
+    return (await ask('quva', document.quva_api, 'fetch_service_free_units', times)).data;
+  };
+
+  await call('PUT', '/control/clock', { now: '2026-12-25T12:00:00Z' });
+  const closed = await listStores();
+  expect(closed.filter(({ storeStatus }: { storeStatus: string }) => storeStatus === 'Opened')).toEqual([]);
+  expect(closed[0]).toMatchObject({ storeStatus: 'temp_closed', reopen_date: '26/12/2026' });
+  expect(await listFreePlaces('2026-12-25')).toEqual([]);
+
+  await call('PUT', '/control/clock', { now: '2026-12-26T12:00:00Z' });
+  expect((await listStores())[0]).toMatchObject({ storeStatus: 'Opened' });
+  expect(await listFreePlaces('2026-12-26')).not.toEqual([]);
+});

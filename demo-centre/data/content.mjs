@@ -131,3 +131,14 @@ export const specialDays = [
   { day: 31, month: 12, opens: '09:00', closes: '18:00' },
   { day: 1, month: 1, opens: '12:00', closes: '22:00' },
 ];
+
+export const specialDayOf = (date) =>
+  specialDays.find(({ day, month }) => day === date.getDate() && month === date.getMonth() + 1);
+
+/** Journeys book whatever day it is, so for them no day is closed. */
+const opensEveryDay = process.env.OPEN_EVERY_DAY === '1';
+
+export const isClosedOn = (date) => {
+  const special = specialDayOf(date);
+  return !opensEveryDay && special !== undefined && !special.opens;
+};

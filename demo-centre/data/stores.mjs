@@ -1,3 +1,5 @@
+import { isClosedOn, specialDayOf } from './content.mjs';
+
 /**
  * The stores: id, name, category with its subcategories, floor, and what the logo is drawn of
  * (colour pair, and an icon where the name does not stand by itself).
@@ -116,6 +118,22 @@ const specialHours = {
 };
 
 export const hoursOf = ({ id, category }) => specialHours[id] ?? hoursByCategory[category] ?? usualHours;
+
+const dayNames = ['Dom', 'Seg', 'Ter', 'Qua', 'Qui', 'Sex', 'Sab'];
+/** Midnight ends a day here. */
+const asClosing = (time) => (time === '00:00' ? '24:00' : time);
+
+/** The hours of a store on one day: those of its week day, cut by the centre's own. Nothing on a day without any. */
+export const hoursOn = (store, date) => {
+  const row = hoursOf(store).find(([days]) => days.split(',').includes(dayNames[date.getDay()]));
+  if (!row || row[1] === '00:00' || isClosedOn(date)) return undefined;
+  const [days, ownOpening, ownClosing] = row;
+  const special = specialDayOf(date);
+  if (!special?.opens) return { days, opens: ownOpening, closes: ownClosing };
+  const opens = special.opens > ownOpening ? special.opens : ownOpening;
+  const closes = asClosing(special.closes) < asClosing(ownClosing) ? special.closes : ownClosing;
+  return opens < asClosing(closes) ? { days, opens, closes, isSpecial: true } : undefined;
+};
 
 const descriptions = {
   Moda: 'Peças para vestir todos os dias, escolhidas com calma e feitas para durar.',

@@ -1,4 +1,4 @@
-import { closures, describeStore, hoursOf, stores } from '../data/stores.mjs';
+import { closures, describeStore, hoursOf, hoursOn, stores } from '../data/stores.mjs';
 import { expectedKey } from '../secrets.mjs';
 import { defineService, requireKey } from './service.mjs';
 
@@ -6,8 +6,10 @@ import { defineService, requireKey } from './service.mjs';
 
 const propertyId = 'ribeira';
 
+const dayFromNow = (now, days) => new Date(now.getFullYear(), now.getMonth(), now.getDate() + days);
+
 const dayText = (now, days) => {
-  const date = new Date(now.getFullYear(), now.getMonth(), now.getDate() + days);
+  const date = dayFromNow(now, days);
   const two = (number) => String(number).padStart(2, '0');
   return `${two(date.getDate())}/${two(date.getMonth() + 1)}/${date.getFullYear()}`;
 };
@@ -23,10 +25,18 @@ const siteName = ({ name }) =>
     .replace(/[^a-zA-Z]/g, '')
     .toLowerCase();
 
+/** How many days it is until a store opens: none when it does today. */
+const daysUntilOpen = (now, store) =>
+  Array.from({ length: 14 }, (_, days) => days).find((days) => hoursOn(store, dayFromNow(now, days))) ?? 0;
+
 const record = (centre, origin, store) => {
-  const { status = 'Opened', closed, reopens } = closures[store.id] ?? {};
+  const wait = daysUntilOpen(centre.now(), store);
+  const today = wait ? { status: 'temp_closed', closed: 0, reopens: wait } : {};
+  const { status = 'Opened', closed, reopens } = closures[store.id] ?? today;
   const logo = `${origin}/outside/storage/files/public/stores/${store.id}.png`;
-  const [[weekDays, openHour, closeHour]] = hoursOf(store);
+  const hours = hoursOn(store, dayFromNow(centre.now(), wait));
+  const { days: weekDays, opens: openHour, closes: closeHour } = hours;
+  const scheduleTypeName = hours.isSpecial && !wait ? 'Hoje' : daysText(weekDays);
   return {
     objectId: store.id,
     objectName: store.name,
@@ -51,9 +61,7 @@ const record = (centre, origin, store) => {
     description: describeStore(store),
     scheduleList: [
       {
-        scheduleTypeList: [
-          { scheduleTypeName: daysText(weekDays), scheduleDetails: { weekDays, openHour, closeHour } },
-        ],
+        scheduleTypeList: [{ scheduleTypeName, scheduleDetails: { weekDays, openHour, closeHour } }],
       },
     ],
     phoneList: [{ phoneNumber: `+351 220 000 ${store.id}` }],

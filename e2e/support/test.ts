@@ -34,6 +34,8 @@ export interface Answer {
   body?: unknown;
   delay?: number;
   none?: boolean;
+  /** The call is carried out all the same, and at once. */
+  done?: boolean;
 }
 
 export interface Message {
@@ -87,7 +89,7 @@ const startCentre = async () => {
   const port = await freePort();
   const server = spawn(process.execPath, ['demo-centre/server.mjs'], {
     cwd: root,
-    env: { WEB_BUILD: path.join(root, 'dist', 'web'), ...process.env, PORT: String(port) },
+    env: { WEB_BUILD: path.join(root, 'dist', 'web'), ...process.env, PORT: String(port), OPEN_EVERY_DAY: '1' },
     stdio: ['ignore', 'ignore', 'inherit'],
   });
   const url = `http://localhost:${port}`;

@@ -1,5 +1,6 @@
 import { randomInt, randomUUID } from 'node:crypto';
 
+import { isClosedOn } from '../../data/content.mjs';
 import { reservables } from '../../data/reservables.mjs';
 import { accept, key, readAccount, refuse } from './envelope.mjs';
 import { answerOf, refusalOf } from './mbWay.mjs';
@@ -90,10 +91,12 @@ const isTakenByOthers = (unit, start, end) => {
   return false;
 };
 
-const isFree = (centre, unit, start, end) =>
-  unit.times
+const isFree = (centre, unit, start, end) => {
+  if (isClosedOn(new Date(start))) return false;
+  return unit.times
     ? unit.places > countBookings(centre, unit, start, end)
     : !isTakenByOthers(unit, start, end) && !countBookings(centre, unit, start, end);
+};
 
 /** What is left of the day of a unit that is booked for any span of time, by the hour. */
 const hoursOf = (centre, unit, morning) =>
@@ -109,7 +112,7 @@ const hoursOf = (centre, unit, morning) =>
 const slotsOf = (centre, unit, date) => {
   const morning = Date.parse(`${date}T00:00:00Z`);
   if (!unit.times) return hoursOf(centre, unit, morning);
-  if (!unit.days.includes(new Date(morning).getUTCDay())) return [];
+  if (!unit.days.includes(new Date(morning).getUTCDay()) || isClosedOn(new Date(morning))) return [];
   return unit.times
     .map((time) => ({ time, start: Date.parse(`${date}T${time}:00Z`) }))
     .filter(({ start }) => start > centre.now().getTime())
@@ -190,6 +193,7 @@ const findRefusal = (centre, visitor, unit, start, end, phoneNumber) => {
   const now = centre.now().getTime();
   // The app's first offer lies a few minutes ahead; a visitor may take their time over the form.
   if (!(start < end) || start < now - 15 * minute) return 'outside of working hours';
+  if (isClosedOn(new Date(start))) return 'outside of working hours exception';
   const isUnpaid = (booking) => booking.visitor === visitor && isInState(centre, booking, 'pending');
   if (centre[key].bookings.some(isUnpaid)) return 'previous unpaid booking exists';
   if (!isFree(centre, unit, start, end)) return 'unit already has a booking';
