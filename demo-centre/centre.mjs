@@ -125,7 +125,7 @@ export const createCentre = ({ onMessage }) => {
 
   const rooms = {
     control: async (request, response) => send(response, await control(centre, request)),
-    site: (request, response) => reply(response, site(request)),
+    site: (request, response) => reply(response, site(request, centre)),
     gateway: (request, response) => send(response, cardGateway(centre, request)),
     outside: (request, response) => {
       const call = outside.find(request);

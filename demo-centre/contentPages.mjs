@@ -1,4 +1,5 @@
 import { fashionArticles, lifestyleArticles } from './data/articles.mjs';
+import { isClosedOn } from './data/content.mjs';
 import { events } from './data/events.mjs';
 import { movies } from './data/films.mjs';
 
@@ -38,13 +39,26 @@ const articlePage = (id, query) => {
   });
 };
 
-const eventPage = (id, query) => {
+const dayOf = (now, days) =>
+  new Date(now.getFullYear(), now.getMonth(), now.getDate() + days).toLocaleDateString('pt-PT', {
+    weekday: 'long',
+    day: 'numeric',
+    month: 'long',
+  });
+
+/** "sábado, 26 de dezembro", or the first day and the last. */
+const daysOf = ({ from, to }, now) => {
+  if (from === to) return dayOf(now, from);
+  return from > 0 ? `${dayOf(now, from)} a ${dayOf(now, to)}` : `até ${dayOf(now, to)}`;
+};
+
+const eventPage = (id, query, now) => {
   const event = byId(events, id);
   return (
     event &&
     unlessReserved(event, query, {
       title: event.title,
-      lead: event.place,
+      lead: `${event.place} · ${daysOf(event, now)}`,
       text: `${event.text} ${event.price ? `Bilhete: ${event.price} €.` : 'Entrada livre.'}`,
       picture: contentPicture(event.picture),
     })
@@ -63,12 +77,25 @@ const filmPage = (id) => {
   );
 };
 
-const ticketPage = (id) => {
+const showTimes = ['14h30 · 17h00 · 21h30', '11h00 · 15h15 · 18h45', '16h00 · 19h00 · 22h00'];
+const timesOf = (film, now) =>
+  `${isClosedOn(now) ? 'Amanhã' : 'Hoje'}: ${showTimes[movies.indexOf(film) % showTimes.length]}`;
+
+/** What the cinema shows next. */
+export const films = (now) =>
+  movies.map((film) => ({
+    href: `/site/${film.hasNoTickets ? 'filmes' : 'bilhetes'}/${film.id}`,
+    picture: contentPicture(film.picture),
+    title: film.title,
+    note: timesOf(film, now),
+  }));
+
+const ticketPage = (id, _query, now) => {
   const film = byId(movies, id);
   return (
     film && {
       title: film.title,
-      lead: 'Hoje: 14h30 · 17h00 · 21h30',
+      lead: timesOf(film, now),
       text: 'Os bilhetes deste cinema são inventados: escolha um lugar com a imaginação e bom filme.',
     }
   );

@@ -1,7 +1,7 @@
 import { fileURLToPath } from 'node:url';
 
-import { contentPages, contentPicture } from './contentPages.mjs';
-import { describeStore, stores } from './data/stores.mjs';
+import { contentPages, contentPicture, films } from './contentPages.mjs';
+import { cinema, describeStore, stores } from './data/stores.mjs';
 import { dealPage } from './dealPage.mjs';
 import { findProducts, storeOfProduct } from './services/products.mjs';
 import { trailerPage } from './trailerPage.mjs';
@@ -18,12 +18,25 @@ const listOf = (entries) =>
     )
     .join('');
 
-const contentOf = ({ title, lead, text, picture, list = [] }) => `
+/** What is written stays in the page: nobody reads it, and no address carries it. */
+const formOf = ({ label, button }) => `
+<form><input type="hidden" name="enviado" value="1">
+<label>${escape(label)}<textarea rows="5" required></textarea></label>
+<button>${escape(button)}</button></form>`;
+
+const contactsOf = ({ phone, email }) => `
+<p class="contacts"><a href="tel:${phone.replaceAll(' ', '')}">${escape(phone)}</a> <a href="mailto:${email}">${escape(email)}</a></p>`;
+
+const contentOf = ({ title, lead, text, picture, list = [], form, contacts }) => `
 ${picture ? `<img class="wide" src="${picture}" alt="">` : ''}
 <h1>${escape(title)}</h1>
 ${lead ? `<p class="lead">${escape(lead)}</p>` : ''}
 ${text ? `<p>${escape(text)}</p>` : ''}
+${form ? formOf(form) : ''}
+${contacts ? contactsOf(contacts) : ''}
 ${list.length ? `<ul>${listOf(list)}</ul>` : ''}`;
+
+const desk = { phone: '+351 220 000 100', email: 'ola@centrodaribeira.exemplo.pt' };
 
 const productEntry = (product) => ({
   href: `/site/produtos/${product.slug}`,
@@ -36,9 +49,9 @@ const byId = (entries, id) => entries.find((entry) => String(entry.id) === id);
 
 const pages = {
   ...contentPages,
-  lojas: (id) => {
+  lojas: (id, _query, now) => {
     const store = byId(stores, id);
-    return store && { title: store.name, text: describeStore(store) };
+    return store && { title: store.name, text: describeStore(store), list: store.id === cinema ? films(now) : [] };
   },
   produtos: (slug, { procura = '' }) => {
     if (!slug) {
@@ -57,10 +70,14 @@ const pages = {
       ? `Avisamos por SMS para ${telefone} quando faltarem cinco minutos. Até lá, aproveite o passeio.`
       : 'Volte à praça central dentro de 20 minutos. Até lá, aproveite o passeio.',
   }),
-  opiniao: () => ({
-    title: 'Como correu?',
-    text: 'Conte-nos no balcão de informações ou por e-mail: a sua opinião ajuda-nos a melhorar.',
-  }),
+  opiniao: (_service, { enviado }) =>
+    enviado
+      ? { title: 'Obrigado!', text: 'A sua opinião ajuda-nos a melhorar.' }
+      : {
+          title: 'Como correu?',
+          text: 'O que correu bem, e o que podia correr melhor?',
+          form: { label: 'A sua opinião', button: 'Enviar' },
+        },
   festival: (_detail, { email = '' }) => ({
     title: 'Tárzio, o festival da Ribeira',
     lead: email && `A sua pulseira está reservada em nome de ${email}.`,
@@ -72,10 +89,19 @@ const pages = {
     text: 'Quatro restaurantes, música ao vivo às quintas e a melhor vista sobre o rio. Suba ao piso 2 e fique para o pôr do sol.',
     picture: contentPicture('hero-terrace'),
   }),
-  mensagens: () => ({
-    title: 'Fale connosco',
-    text: 'A equipa do balcão de informações responde todos os dias, das 10h às 23h.',
-  }),
+  mensagens: (_detail, { enviado }) =>
+    enviado
+      ? {
+          title: 'Mensagem enviada',
+          text: 'Obrigado por nos escrever. Se tiver pressa, ligue para o balcão de informações.',
+          contacts: desk,
+        }
+      : {
+          title: 'Fale connosco',
+          text: 'A equipa do balcão de informações responde todos os dias, das 10h às 23h.',
+          form: { label: 'A sua mensagem', button: 'Enviar' },
+          contacts: desk,
+        },
   /** Where cards for parking end; the app leaves before anybody reads it. */
   'pagar-parque-mobileapp': () => ({ title: 'Só um momento…' }),
   cartao: () => ({
@@ -103,14 +129,14 @@ const pages = {
 /** The app's own letters, so that a page looks at home in it. */
 const fonts = fileURLToPath(new URL('../assets/fonts/web', import.meta.url));
 
-export const site = ({ segments: [, name, detail = '', subdetail = ''], query, incoming }) => {
+export const site = ({ segments: [, name, detail = '', subdetail = ''], query, incoming }, centre) => {
   if (name === 'trailers') return trailerPage(subdetail);
   const dealAnswer = name === 'ofertas' && dealPage(detail, query);
   if (dealAnswer) return dealAnswer;
   const font = name === 'fonts' && fileBelow(fonts, detail);
   if (font) return { file: (response) => sendFile(incoming, response, font, 'public, max-age=3600') };
 
-  const found = Object.hasOwn(pages, name) ? pages[name](detail, query) : undefined;
+  const found = Object.hasOwn(pages, name) ? pages[name](detail, query, centre.now()) : undefined;
   const page = found ?? {
     title: 'Centro da Ribeira',
     text: 'Lojas, sabores e cultura à beira-rio.',

@@ -11,7 +11,11 @@ const look = `
   ul { list-style: none; margin: 24px 0; padding: 0; }
   li a { display: flex; gap: 16px; align-items: center; padding: 12px 0; border-top: 1px solid #e4e9ea; color: inherit; text-decoration: none; }
   li img { width: 56px; height: 56px; border-radius: 12px; }
-  small { display: block; color: #5d7178; }`;
+  small { display: block; color: #5d7178; }
+  label { display: block; margin-top: 16px; font-weight: 700; }
+  textarea { box-sizing: border-box; width: 100%; margin-top: 8px; padding: 12px; border: 1px solid #9fb0b5; border-radius: 12px; font: inherit; }
+  button { width: 100%; min-height: 48px; margin: 16px 0; border: 0; border-radius: 24px; font: inherit; font-weight: 700; color: #fff; background: #106e84; }
+  .contacts a { display: block; padding: 10px 0; color: #106e84; font-weight: 700; }`;
 
 /** The answer that shows a page of the centre; its content is HTML. */
 export const webPage = (title, content) => ({

@@ -46,7 +46,25 @@ const rows = [
   ['Papagaio de papel', 135, 'kite'],
   ['Bicicleta de cidade', 137, 'bicycle'],
   ['Bola de futebol', 136, 'soccer-ball'],
+  ['Sushi do dia', 122, 'sushi'],
+  ['Arroz de marisco', 122, 'shallow-pan-of-food'],
+  ['Prato do dia', 118, 'curry-rice'],
+  ['Salada da horta', 119, 'green-salad'],
+  ['Piza do forno', 120, 'pizza'],
+  ['Gelado de dois sabores', 121, 'soft-ice-cream'],
+  ['Café e croissant', 116, 'croissant'],
 ];
+
+/** What people also call it, by the kind of store. */
+export const otherWords = {
+  Restaurantes: 'comida comer almoço jantar refeição',
+  Cafetaria: 'comida comer café lanche pequeno-almoço',
+  Gelataria: 'comida comer sobremesa',
+  Ótica: 'oculista',
+  Telemóveis: 'telefone',
+  Calçado: 'sapataria sapatos',
+  Brinquedos: 'prenda presente',
+};
 
 const withoutAccents = (text) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 

@@ -91,8 +91,8 @@ export const services = [
     icon: 'stroller',
     picture: 'service-strollers',
     types: ['family', 'booking'],
-    text: 'Leve um carrinho de bebé emprestado durante a visita. Lê o código da estação, recebe um PIN e o cadeado abre.',
-    levels: [at('balcao', 'Estação junto ao balcão de informações')],
+    text: 'Leve um carrinho de bebé emprestado durante a visita, na estação junto ao balcão de informações (piso 0). Leia o código, recebe um PIN e o cadeado abre.',
+    levels: [at('balcao', 'Balcão de informações, piso 0')],
   },
   {
     id: 805,
@@ -135,8 +135,8 @@ export const services = [
   },
   {
     id: 809,
-    title: 'Onde estacionei',
-    label: 'Onde estacionei',
+    title: 'Guardar lugar do carro',
+    label: 'Guardar lugar do carro',
     icon: 'pin-drop',
     types: ['parking', 'booking'],
     text: 'Leia o código do pilar e a aplicação leva-o de volta ao carro.',
@@ -257,8 +257,8 @@ export const services = [
     icon: 'celebration',
     picture: 'service-teddy-hospital',
     types: ['hospital-teddora'],
-    text: 'Os peluches também vão ao médico.',
-    levels: [at('praca-central', 'Praça central')],
+    text: 'Os peluches também vão ao médico, de sexta a domingo à tarde.',
+    levels: [at('parque-infantil', 'Piso 2, junto ao parque infantil')],
   },
   {
     id: 894,
@@ -278,7 +278,7 @@ export const services = [
     icon: 'palette',
     picture: 'service-workshop',
     types: ['booking', 'obru'],
-    text: 'Barro, tinta e plantas, ao sábado de manhã. Os materiais estão incluídos.',
+    text: 'Barro ao sábado à tarde, plantas à terça e à sexta ao fim do dia. Os materiais estão incluídos.',
     levels: [at('sala-clube', 'Sala do clube, piso 2')],
   },
 ].map(({ types = [], groups = [], ...service }) => ({

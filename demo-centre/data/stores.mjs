@@ -50,6 +50,8 @@ const rows = [
   [143, 'Viagens Rosa dos Ventos', 'Serviços', ['Viagens'], 1, 'night', 'explore'],
 ];
 
+export const cinema = 138;
+
 /** Stores that sell more than one kind of thing. */
 const furtherCategories = {
   101: [

@@ -1,14 +1,22 @@
-import { plain, products } from '../data/products.mjs';
+import { otherWords, plain, products } from '../data/products.mjs';
 import { stores } from '../data/stores.mjs';
 import { defineService } from './service.mjs';
 
 const mostProducts = 10;
 const storeNames = new Map(stores.map(({ id, name }) => [id, name]));
 
+/** A store's products are also found by what kind of store it is. */
+const kindsOf = new Map(
+  stores.map(({ id, categories }) => {
+    const [[category, subCategories]] = categories;
+    return [id, [category, ...subCategories, ...subCategories.map((kind) => otherWords[kind] ?? '')].join(' ')];
+  }),
+);
+
 export const findProducts = (query) => {
   const words = plain(query).split(/\s+/);
   return products.filter(({ title, storeId }) => {
-    const text = plain(`${title} ${storeNames.get(storeId)}`);
+    const text = plain(`${title} ${storeNames.get(storeId)} ${kindsOf.get(storeId)}`);
     return words.every((word) => text.includes(word));
   });
 };

@@ -96,7 +96,7 @@ const QUVABookingHistoryScreen = () => {
       </View>
       <View style={styles.list}>
         {shown.length === 0 && !isLoading ? (
-          <NothingToShow reason={filter === BookingFilters.ALL ? 'nothingThere' : 'nothingFound'} />
+          <NothingToShow reason="nothingThere" />
         ) : (
           <FlashList
             contentContainerStyle={styles.content}
