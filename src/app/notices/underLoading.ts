@@ -1,9 +1,9 @@
 import type { StoreTask } from '@/store/appStore';
 import { LoadingActions } from '@/store/loading/loadingSlice';
-import { LoadingTypes } from '@/store/loading/loadingTypes';
+import { type LoadingKey, LoadingTypes } from '@/store/loading/loadingTypes';
 
-/** Runs a task under the loading overlay of the whole app, and gives what it gives. */
+/** Runs a task under a loading key, without one under the overlay of the whole app, and gives what it gives. */
 export const underLoading =
-  <Value>(task: StoreTask<Promise<Value>>): StoreTask<Promise<Value>> =>
+  <Value>(task: StoreTask<Promise<Value>>, key: LoadingKey = LoadingTypes.APP): StoreTask<Promise<Value>> =>
   async (dispatch) =>
-    (await dispatch(LoadingActions.load(LoadingTypes.APP, dispatch(task)))).value;
+    (await dispatch(LoadingActions.load(key, dispatch(task)))).value;

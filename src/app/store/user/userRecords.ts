@@ -48,8 +48,9 @@ export interface UserCoupon {
   couponId: string;
   promotionId?: string;
   status?: (typeof CouponStatus)[keyof typeof CouponStatus];
-  /** UTC date-time */
+  /** UTC date-time on the last day of use */
   couponEndDate?: string;
+  /** By the phone's own clock where the coupon was used on this phone: see `couponUses`. */
   useRewardDateTime?: string;
   /** Minutes after `useRewardDateTime` during which a used coupon counts as active. */
   minutesToExpire?: number;
@@ -90,6 +91,11 @@ export interface UserSlice {
   user?: User;
   auth?: UserAuth;
   coupons: UserCoupon[];
+  /**
+   * When this phone used a coupon, by its own clock, which may be wrong: ISO 8601, by the coupon's code. The minutes that
+   * are left are counted by the same clock.
+   */
+  couponUses?: Record<string, string>;
   loyaltyCoupons: UserLoyaltyCoupon[];
   accumulators: UserAccumulator[];
 }

@@ -1,12 +1,14 @@
 import type { UserAccumulator } from '@/store/dealsAndRewards/rewardRecords';
-import type {
-  LoginUserResponse,
-  User,
-  UserAuth,
-  UserCoupon,
-  UserLoyaltyCoupon,
-  UserSlice,
+import {
+  CouponStatus,
+  type LoginUserResponse,
+  type User,
+  type UserAuth,
+  type UserCoupon,
+  type UserLoyaltyCoupon,
+  type UserSlice,
 } from '@/store/user/userRecords';
+import { replaceField } from '@/store/replaceField';
 import { sliceReducer } from '@/store/sliceReducer';
 import { UserTypes } from '@/store/user/userTypes';
 
@@ -18,6 +20,8 @@ export const UserActions = {
   hydrate: (slice: UserSlice) => ({ type: UserTypes.HYDRATE, payload: slice }),
   update: (fields: Partial<User>) => ({ type: UserTypes.UPDATE, payload: fields }),
   setCoupons: (coupons: UserCoupon[]) => ({ type: UserTypes.SET_COUPONS, payload: coupons }),
+  /** `time` is the phone's, as `couponUses` tells. */
+  noteCouponUse: (code: string, time: string) => ({ type: UserTypes.NOTE_COUPON_USE, payload: { code, time } }),
   setLoyaltyRewards: (coupons: UserLoyaltyCoupon[]) => ({ type: UserTypes.SET_LOYALTY_COUPONS, payload: coupons }),
   setAccumulators: (accumulators: UserAccumulator[]) => ({ type: UserTypes.SET_ACCUMULATORS, payload: accumulators }),
   login: (loginResponse: SignInResult, user: User) => ({ type: UserTypes.LOGIN, payload: { loginResponse, user } }),
@@ -47,14 +51,26 @@ const initialState: UserSlice = {
   accumulators: [],
 };
 
+/** The time of a use is the back end's, unless the phone has noted its own. */
+const countByOwnClock = (coupons: UserCoupon[], uses: UserSlice['couponUses'] = {}): UserCoupon[] =>
+  coupons.map((coupon) => {
+    const time = coupon.status === CouponStatus.USED ? uses[coupon.code ?? ''] : undefined;
+    return time ? { ...coupon, useRewardDateTime: time } : coupon;
+  });
+
 const authOf = ({ id, token }: SignInResult): UserAuth => ({ id, token });
 
 export default sliceReducer<UserSlice, typeof UserActions>(initialState, {
   [UserTypes.HYDRATE]: (_state, { payload }) => payload,
-  [UserTypes.UPDATE]: (state, { payload }) => ({ ...state, user: { ...state.user, ...payload } as User }),
-  [UserTypes.SET_COUPONS]: 'coupons',
+  [UserTypes.UPDATE]: (state, { payload }) => replaceField(state, 'user', { ...state.user, ...payload } as User),
+  [UserTypes.SET_COUPONS]: (state, { payload }) =>
+    replaceField(state, 'coupons', countByOwnClock(payload, state.couponUses)),
+  [UserTypes.NOTE_COUPON_USE]: (state, { payload: { code, time } }) => {
+    const couponUses = { ...state.couponUses, [code]: time };
+    return { ...state, couponUses, coupons: countByOwnClock(state.coupons, couponUses) };
+  },
   [UserTypes.SET_LOYALTY_COUPONS]: 'loyaltyCoupons',
-  [UserTypes.SET_ACCUMULATORS]: 'accumulators',
+  [UserTypes.SET_ACCUMULATORS]: (state, { payload }) => replaceField(state, 'accumulators', payload),
   // Whole and new: nothing of an earlier visitor survives a sign-in.
   [UserTypes.LOGIN]: (_state, { payload: { loginResponse, user } }) => ({
     ...initialState,

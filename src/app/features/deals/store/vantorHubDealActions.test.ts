@@ -63,12 +63,18 @@ it('saves one coupon however often the button is pressed, and leads to it', asyn
   expect(navigate).toHaveBeenCalledWith('UserProfile', expect.objectContaining({ navigateToTab: 'user_coupons' }));
 });
 
-it.each([{ status: 400, body: { errors: ['All taken'] } }, { status: 200 }, { none: true }])(
-  'tells of a failure in general words (%j)',
-  async (answer) => {
+it.each([
+  ['without a coupon, in general words', undefined, 'Failed'],
+  ['with the coupon that has come about all the same', { status: 'Valid' }, 'Saved'],
+  ['with a coupon that is used', { status: 'Used' }, 'Failed'],
+  ['with another coupon', { status: 'Valid', promotionId: 'P2' }, 'Failed'],
+])('tells of a failure %s', async (_name, coupon, title) => {
+  wire.on('POST', '/fetch_user_coupons', { body: coupon ? [{ couponId: 'C1', promotionId: 'P1', ...coupon }] : [] });
+  for (const answer of [{ status: 400, body: { errors: ['No'] } }, { status: 200 }, { none: true }]) {
     signIn();
+    dispatch(DialogActions.hideDialog());
     wire.on('POST', '/apply_coupon', answer);
     dispatch(vantorHubDealActions.applyCoupon('Main-1', deal));
-    await expect(dialogOpens()).resolves.toBe('Failed');
-  },
-);
+    await expect(dialogOpens()).resolves.toBe(title);
+  }
+});

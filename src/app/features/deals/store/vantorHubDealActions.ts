@@ -1,4 +1,5 @@
 import { openDetails } from '@/features/content/store/openDetails';
+import { isCouponUsable } from '@/features/rewards/services/couponRules';
 import { categoriesService } from '@/features/stores/services/categoriesService';
 import { userSession } from '@/features/userAuth/store/userSession';
 import { AuthFlowType } from '@/features/userAuth/store/authFlow';
@@ -9,6 +10,7 @@ import { navigationService } from '@/navigation/navigationService';
 import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
 import { hideDialog, showErrorDialog, showGenericErrorDialog, showMessageDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
+import { isSameId } from '@/services/texts';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
 import { DataActions, DataSelectors } from '@/store/data/dataSlice';
@@ -74,6 +76,21 @@ const showSavedCouponDialog = (): StoreTask<void> => (dispatch, getState) => {
   dispatch(showMessageDialog(text('title_label'), text('description_label'), text('button'), showCoupons));
 };
 
+/** Makes the coupon, and tells whether the visitor has one. */
+const makeCoupon =
+  (promotionId: string | number, token: string): StoreTask<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { isSuccessful, data } = await dispatch(dealsService.applyCoupon(promotionId, token));
+    const coupons = dispatch(userSession.fetchUserCoupons(true));
+    if (isSuccessful && data) return true;
+    // It may be there all the same, with its answer lost. The hub also refuses a session that has ended, and only a call
+    // to the account renews it: then the next press goes through.
+    await coupons;
+    return UserSelectors.coupons(getState()).some(
+      (coupon) => isSameId(coupon.promotionId, promotionId) && isCouponUsable(coupon, Date.now()),
+    );
+  };
+
 let isSaving = false;
 
 /** One coupon at a time: a second press would take another one. */
@@ -83,15 +100,11 @@ const saveCoupon =
     if (isSaving) return;
     isSaving = true;
     dispatch(hideDialog());
-    const { isSuccessful, data } = await dispatch(underLoading(dealsService.applyCoupon(promotionId, token))).finally(
-      () => {
-        isSaving = false;
-      },
-    );
-    if (!isSuccessful || !data) {
+    const isSaved = await dispatch(underLoading(makeCoupon(promotionId, token))).finally(() => {
+      isSaving = false;
+    });
+    if (!isSaved) {
       dispatch(showErrorDialog());
-      // The hub also refuses a session that has ended, and only the account renews it: the next press goes through.
-      void dispatch(userSession.fetchUser());
       return;
     }
     trackEvent({
@@ -99,7 +112,6 @@ const saveCoupon =
       eventAction: TrackingEventActions.APPLY,
       eventName: title,
     });
-    void dispatch(userSession.fetchUserCoupons());
     dispatch(showSavedCouponDialog());
   };
 

@@ -13,7 +13,7 @@ const Banner = () => {
   const isSignedIn = useAppSelector(UserSelectors.isUserLogged);
   const expiringRewardDate = useAppSelector(DealsAndRewardsSelectors.expiringReward);
 
-  if (activeCoupon && !activeCoupon.isRovantaCardPromotion) {
+  if (activeCoupon) {
     return <LateSection key="coupon" load={mainTabBars.ActiveCouponBanner} given={{ activeCoupon }} />;
   }
   // A guest has none to lose, and need not load the banner.

@@ -80,5 +80,9 @@ test('the coupon in use is the one used last that still counts; of two with one 
   expect(find(...others)).toBeUndefined();
   expect(find(coupon('older', 'Used', 19), ...others)).toBe('older');
   expect(find(coupon('long', 'Used', 60, 90), ...others)).toBe('long');
+  expect(find(coupon('just used', 'Used', -0.5), ...others)).toBe('just used');
+  // Its code stays in reach when a promotion is sent to the retail card after it.
+  const sentToCard = { ...coupon('card', 'Used', 1), isRovantaCardPromotion: true };
+  expect(find(coupon('older', 'Used', 19), sentToCard)).toBe('older');
   expect(find(coupon('older', 'Used', 19), coupon('last', 'Used', 7), coupon('last too', 'Used', 7))).toBe('last');
 });

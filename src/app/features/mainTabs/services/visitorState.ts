@@ -1,4 +1,4 @@
-import { findCouponEnd, getCouponMinutes } from '@/features/rewards/services/couponRules';
+import { isCouponRunning } from '@/features/rewards/services/couponRules';
 import { dayjs } from '@/services/dates';
 import type { RootState } from '@/store/appStore';
 import { AutomatedLocksSelectors } from '@/store/automatedLocks/automatedLocksSlice';
@@ -6,7 +6,6 @@ import { QUVAConfigType } from '@/store/config/configTypes';
 import { ParkingSessionState } from '@/store/quva/paymentTypes';
 import { QUVASelectors } from '@/store/quva/quvaSlice';
 import type { QUVABooking } from '@/store/quva/bookingRecords';
-import { CouponStatus } from '@/store/user/userRecords';
 import type { UserCoupon } from '@/store/user/userRecords';
 import { SmartParkingSelectors } from '@/store/smartParking/smartParkingSlice';
 import { StoreCarLocationSelectors } from '@/store/storeCarLocation/storeCarLocationSlice';
@@ -43,13 +42,19 @@ export const hasActiveServices = (state: RootState, now: number): boolean =>
   StoreCarLocationSelectors.hasCarLocation(state) ||
   AutomatedLocksSelectors.babyStrollers(state).length > 0;
 
-/** The coupon that the visitor used last and that still counts; of two with one time, the first in the list. */
+/** By this much a phone's clock may be behind without hiding what has just begun. */
+const clockTolerance = 60_000;
+
+/**
+ * The coupon that the visitor used last and that still counts; of two with one time, the first in the list. What has gone
+ * on the retail card has no code to come back to.
+ */
 export const findActiveCoupon = (coupons: UserCoupon[], now: number): UserCoupon | undefined => {
   let latest: { coupon: UserCoupon; time: number } | undefined;
   coupons.forEach((coupon) => {
-    const time = coupon.status === CouponStatus.USED ? dayjs(coupon.useRewardDateTime ?? '').valueOf() : NaN;
-    const hasEnded = findCouponEnd(coupon.useRewardDateTime, getCouponMinutes(coupon)) < now;
-    if (time <= now && !hasEnded && (!latest || time > latest.time)) latest = { coupon, time };
+    if (coupon.isRovantaCardPromotion || !isCouponRunning(coupon, now)) return;
+    const time = dayjs(coupon.useRewardDateTime).valueOf();
+    if (time < now + clockTolerance && (!latest || time > latest.time)) latest = { coupon, time };
   });
   return latest?.coupon;
 };

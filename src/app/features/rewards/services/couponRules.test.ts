@@ -15,12 +15,13 @@ test('the wallet has what can be used and what was, the newest first, and nothin
     coupon('used', 'Used', '2026-06-01'),
     coupon('B', 'Valid', '2026-05-10T14:00:00+01:00'),
     coupon('no end', 'Valid'),
+    coupon('last day', 'Valid', '2026-05-10T00:00:00Z'),
     coupon('redeemed', 'Redeemed'),
   ]);
   const now = Date.parse('2026-05-10T12:00:00Z');
   const idsIn = (filter: (typeof BenefitsFilters)[keyof typeof BenefitsFilters]) =>
     filterCoupons(coupons, filter, now).map(({ couponId }) => couponId);
-  expect(idsIn(BenefitsFilters.AVAILABLE)).toEqual(['B', 'A']);
+  expect(idsIn(BenefitsFilters.AVAILABLE)).toEqual(['last day', 'B', 'A']);
   expect(idsIn(BenefitsFilters.ARCHIVE)).toEqual(['redeemed', 'used']);
 });
 

@@ -14,9 +14,25 @@ export const getCouponMinutes = ({ minutesToExpire }: Pick<UserCoupon, 'minutesT
 export const findCouponEnd = (useTime: string | undefined, minutes: number): number =>
   dayjs(useTime ?? '').valueOf() + minutes * 60_000;
 
-/** A time without a zone counts as UTC. */
-const validCoupon = ({ couponEndDate }: UserCoupon, now: number): boolean =>
-  dayjs.utc(couponEndDate ?? '').valueOf() >= now;
+/**
+ * Until when a coupon can be used, in milliseconds; NaN for one without an end. What it tells is its last day, in UTC: an
+ * end at midnight stands for the whole day.
+ */
+const findLastMoment = ({ couponEndDate }: UserCoupon): number => {
+  const end = dayjs.utc(couponEndDate ?? null);
+  return (end.isSame(end.startOf('day')) ? end.endOf('day') : end).valueOf();
+};
+
+/** One without an end stays good. */
+export const hasCouponExpired = (coupon: UserCoupon, now: number): boolean => findLastMoment(coupon) < now;
+
+/** Whether a coupon waits to be used. */
+export const isCouponUsable = (coupon: UserCoupon, now: number): boolean =>
+  coupon.status === CouponStatus.VALID && !hasCouponExpired(coupon, now);
+
+/** A used coupon whose minutes in the shop still run. */
+export const isCouponRunning = (coupon: UserCoupon, now: number): boolean =>
+  coupon.status === CouponStatus.USED && findCouponEnd(coupon.useRewardDateTime, getCouponMinutes(coupon)) >= now;
 
 /** One list of the wallet, the newest coupon first. A coupon that ran out without being used is in neither. */
 export const filterCoupons = (coupons: readonly UserCoupon[], filter: BenefitsFilter, now: number): UserCoupon[] =>
@@ -24,7 +40,7 @@ export const filterCoupons = (coupons: readonly UserCoupon[], filter: BenefitsFi
     .filter((coupon) =>
       filter === BenefitsFilters.ARCHIVE
         ? coupon.status !== CouponStatus.VALID
-        : coupon.status === CouponStatus.VALID && validCoupon(coupon, now),
+        : coupon.status === CouponStatus.VALID && findLastMoment(coupon) >= now,
     )
     .reverse();
 

@@ -1,6 +1,8 @@
 import { configureUserAccounts, signIn } from '~/src/testing/userAccounts';
 import { wire } from '~/src/testing/wire';
+import { userSession } from '@/features/userAuth/store/userSession';
 import { appStore } from '@/store/appStore';
+import { LocalStorage } from '@/store/storage/LocalStorage';
 import { UserActions, UserSelectors } from '@/store/user/userSlice';
 
 import { saveBenefit, spendBenefit } from './benefitCoupons';
@@ -19,7 +21,7 @@ const kept = {
   externalCode: 'EXT',
   externalCodeImageUrl: 'http://codes.test/ext.png',
 };
-const usedAt = '2026-05-10T12:00:00Z';
+const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
 
 beforeEach(() => {
   configureUserAccounts();
@@ -47,10 +49,9 @@ it('saves one coupon however often the button is pressed, and then refreshes the
 
 it('generates a coupon before it is used, and only uses one that is there', async () => {
   wire.on('POST', '/generate_coupon', { body: generated });
-  wire.on('POST', '/use_coupon', { body: { useRewardDateTime: usedAt } });
-  const used = { ...codes, useRewardDateTime: usedAt };
-  await expect(dispatch(spendBenefit(choice))).resolves.toEqual({ coupon: codes, used });
-  await expect(dispatch(spendBenefit(choice, codes))).resolves.toEqual({ used });
+  wire.on('POST', '/use_coupon', { body: { useRewardDateTime: minutesAgo(0) } });
+  await expect(dispatch(spendBenefit(choice))).resolves.toMatchObject({ coupon: codes, used: codes });
+  await expect(dispatch(spendBenefit(choice, codes))).resolves.toMatchObject({ used: codes });
   expect(calls()).toEqual(['/generate_coupon', '/use_coupon', '/use_coupon']);
 });
 
@@ -61,19 +62,48 @@ it('keeps the generated coupon when it cannot be used', async () => {
   await expect(dispatch(spendBenefit(choice))).resolves.toEqual({ coupon: codes, refusal });
 });
 
-it('finds the coupon whose answer was lost instead of making another one', async () => {
-  wire.on('POST', '/generate_coupon', { none: true });
-  await expect(dispatch(saveBenefit(choice))).resolves.toEqual({ coupon: codes });
+const refused = { status: 400, body: { errors: { 1: ['No'] } } };
 
-  wire.on('POST', '/use_coupon', { status: 504 });
-  wire.on('POST', '/fetch_user_coupons', { body: [{ ...kept, status: 'Used', useRewardDateTime: usedAt }] });
-  await expect(dispatch(spendBenefit(choice, codes))).resolves.toEqual({
-    used: { ...codes, useRewardDateTime: usedAt },
-  });
+it.each([
+  ['the answer was lost', { none: true }, kept, true],
+  ['an earlier try had made it', refused, kept, true],
+  ['another promotion was chosen', refused, { ...kept, promotionId: 'P2' }, false],
+  ['it has been used since', refused, { ...kept, status: 'Used' }, false],
+  ['it has expired', refused, { ...kept, couponEndDate: '2020-01-01' }, false],
+])('looks for the coupon that could not be made: %s', async (_name, answer, coupon, isFound) => {
+  wire.on('POST', '/generate_coupon', answer);
+  wire.on('POST', '/fetch_user_coupons', { body: [coupon] });
+  const outcome = await dispatch(saveBenefit(choice));
+  expect(outcome).toEqual(isFound ? { coupon: codes } : { refusal: refused.body });
 });
 
-it('does not take a refusal for a lost answer', async () => {
-  wire.on('POST', '/generate_coupon', { status: 400, body: 'No' });
-  await expect(dispatch(saveBenefit(choice))).resolves.toEqual({ refusal: 'No' });
-  expect(wire.requests('/fetch_user_coupons')).toEqual([]);
+it.each([
+  ['it runs, on whatever phone it was used', 'Used', 4, true],
+  ['its minutes are over', 'Used', 6, false],
+  ['the shop has taken it', 'Redeemed', 4, false],
+])('looks for the coupon that could not be used: %s', async (_name, status, usedFor, isFound) => {
+  const useRewardDateTime = minutesAgo(usedFor);
+  wire.on('POST', '/use_coupon', refused);
+  wire.on('POST', '/fetch_user_coupons', { body: [{ ...kept, status, useRewardDateTime, minutesToExpire: 5 }] });
+  const outcome = await dispatch(spendBenefit(choice, codes));
+  expect(outcome).toEqual(isFound ? { used: { ...codes, useRewardDateTime } } : { refusal: refused.body });
+});
+
+it.each([
+  ['told', { body: { useRewardDateTime: minutesAgo(10) } }],
+  ['lost', { status: 504 }],
+])('counts the minutes by the phone’s clock, which is ten minutes fast, when the answer is %s', async (_, answer) => {
+  const used = { ...kept, status: 'Used', useRewardDateTime: minutesAgo(10), minutesToExpire: 5 } as const;
+  wire.on('POST', '/use_coupon', answer);
+  wire.on('POST', '/fetch_user_coupons', { body: [used] });
+  const start = new Date().toISOString();
+  const outcome = await dispatch(spendBenefit(choice, codes));
+  const time = outcome && 'used' in outcome ? (outcome.used.useRewardDateTime ?? '') : '';
+  expect(time >= start).toBe(true);
+  await dispatch(userSession.fetchUserCoupons());
+  expect(UserSelectors.coupons(getState())).toEqual([{ ...used, useRewardDateTime: time }]);
+  // The device remembers it.
+  dispatch(UserActions.hydrate((await LocalStorage.getUserState())!));
+  dispatch(UserActions.setCoupons([used]));
+  expect(UserSelectors.coupons(getState())[0].useRewardDateTime).toBe(time);
 });

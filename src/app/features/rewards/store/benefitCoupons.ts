@@ -1,14 +1,14 @@
 import { userSession } from '@/features/userAuth/store/userSession';
-import type { APIResponse } from '@/services/apiResponse';
+import { underLoading } from '@/notices/underLoading';
+import { isAnswerLost } from '@/services/apiResponse';
 import { isSameId } from '@/services/texts';
 import type { RootState, StoreTask } from '@/store/appStore';
 import { ConfigSelectors } from '@/store/config/configSlice';
-import { LoadingActions } from '@/store/loading/loadingSlice';
-import type { LoadingKey } from '@/store/loading/loadingTypes';
 import { LoadingTypes } from '@/store/loading/loadingTypes';
 import type { UserCoupon } from '@/store/user/userRecords';
-import { UserSelectors } from '@/store/user/userSlice';
+import { UserActions, UserSelectors } from '@/store/user/userSlice';
 
+import { isCouponRunning, isCouponUsable } from '../services/couponRules';
 import { loyaltyService } from '../services/loyaltyService';
 import { findClaim } from '../services/rewardStatusRules';
 
@@ -41,9 +41,6 @@ export const codesOf = ({ code, externalCode, externalCodeImageUrl }: UserCoupon
   externalCouponImage: externalCodeImageUrl,
 });
 
-/** What was asked for may have been done all the same. */
-const isAnswerLost = ({ status }: APIResponse) => status === undefined || status >= 500;
-
 let isSpending = false;
 
 /**
@@ -63,9 +60,8 @@ const oneAtATime =
   };
 
 const generate =
-  (choice: BenefitChoice, key: LoadingKey): StoreTask<Promise<Outcome<{ coupon: CouponCodes }>>> =>
+  ({ promotionId, missionId, rewardId }: BenefitChoice): StoreTask<Promise<Outcome<{ coupon: CouponCodes }>>> =>
   async (dispatch, getState) => {
-    const { promotionId, missionId, rewardId } = choice;
     const request = loyaltyService.generateCoupon({
       promotionId,
       tokenUser: tokenOf(getState()),
@@ -73,10 +69,9 @@ const generate =
       missionIdExternal: missionId,
       useRewardId: rewardId,
     });
-    const { value: answer } = await dispatch(LoadingActions.load(key, dispatch(request)));
-    const { isSuccessful, data } = answer;
+    const { isSuccessful, data } = await dispatch(request);
     if (isSuccessful && data) {
-      void dispatch(userSession.fetchUserCoupons());
+      void dispatch(userSession.fetchUserCoupons(true));
       return {
         coupon: {
           code: data.code,
@@ -85,41 +80,53 @@ const generate =
         },
       };
     }
-    if (!isAnswerLost(answer)) return { refusal: data };
-    await dispatch(userSession.fetchUserCoupons());
-    const claim = findClaim(UserSelectors.coupons(getState()), promotionId, missionId, rewardId);
+    // The coupon may be there all the same: made at this try or an earlier one, with its answer lost, or by another phone.
+    await dispatch(userSession.fetchUserCoupons(true));
+    const usable = UserSelectors.coupons(getState()).filter((coupon) => isCouponUsable(coupon, Date.now()));
+    const claim = findClaim(usable, promotionId, missionId, rewardId);
     return claim ? { coupon: codesOf(claim) } : { refusal: data };
   };
 
 const markAsUsed =
   (coupon: CouponCodes): StoreTask<Promise<Outcome<{ used: UsedCoupon }>>> =>
   async (dispatch, getState) => {
-    const request = loyaltyService.markCouponAsUsed(tokenOf(getState()), coupon.code ?? '');
-    const { value: answer } = await dispatch(LoadingActions.load(LoadingTypes.GET_BENEFIT, dispatch(request)));
-    const { isSuccessful, data } = answer;
-    if (isSuccessful && data) {
-      void dispatch(userSession.fetchUserCoupons());
-      return { used: { ...coupon, useRewardDateTime: data.useRewardDateTime } };
+    const { code = '' } = coupon;
+    const noteUse = (time: string) => {
+      dispatch(UserActions.noteCouponUse(code, time));
+      void dispatch(userSession.persistUserState());
+    };
+    const startTime = new Date().toISOString();
+    const answer = await dispatch(loyaltyService.markCouponAsUsed(tokenOf(getState()), code));
+    if (answer.isSuccessful && answer.data) {
+      const useRewardDateTime = new Date().toISOString();
+      noteUse(useRewardDateTime);
+      void dispatch(userSession.fetchUserCoupons(true));
+      return { used: { ...coupon, useRewardDateTime } };
     }
-    if (!isAnswerLost(answer)) return { refusal: data };
-    await dispatch(userSession.fetchUserCoupons());
-    const kept = UserSelectors.coupons(getState()).find(({ code }) => isSameId(code, coupon.code));
-    return kept?.status === 'Used'
+    if (isAnswerLost(answer)) noteUse(startTime);
+    // It may be in use all the same: since this try or an earlier one, or on another phone.
+    await dispatch(userSession.fetchUserCoupons(true));
+    const kept = UserSelectors.coupons(getState()).find((one) => isSameId(one.code, code));
+    return kept && isCouponRunning(kept, Date.now())
       ? { used: { ...coupon, useRewardDateTime: kept.useRewardDateTime } }
-      : { refusal: data };
+      : { refusal: answer.data };
   };
 
 /** Puts a promotion into the visitor's wallet. */
-export const saveBenefit = (choice: BenefitChoice) => oneAtATime(generate(choice, LoadingTypes.APP));
+export const saveBenefit = (choice: BenefitChoice) => oneAtATime(underLoading(generate(choice)));
 
 /** What has come about: the promotion may be in the wallet now although it could not be used. */
 export type UseOutcome = { coupon?: CouponCodes } & Outcome<{ used: UsedCoupon }>;
 
-/** Starts the minutes in which a coupon counts in the shop. A promotion that is in no wallet yet is put there first. */
-export const spendBenefit = (choice: BenefitChoice, owned?: CouponCodes): StoreTask<Promise<UseOutcome | undefined>> =>
-  oneAtATime(async (dispatch) => {
+const spend =
+  (choice: BenefitChoice, owned?: CouponCodes): StoreTask<Promise<UseOutcome>> =>
+  async (dispatch) => {
     if (owned) return dispatch(markAsUsed(owned));
-    const generated = await dispatch(generate(choice, LoadingTypes.GET_BENEFIT));
+    const generated = await dispatch(generate(choice));
     if ('refusal' in generated) return generated;
     return { ...generated, ...(await dispatch(markAsUsed(generated.coupon))) };
-  });
+  };
+
+/** Starts the minutes in which a coupon counts in the shop. A promotion that is in no wallet yet is put there first. */
+export const spendBenefit = (choice: BenefitChoice, owned?: CouponCodes): StoreTask<Promise<UseOutcome | undefined>> =>
+  oneAtATime(underLoading(spend(choice, owned), LoadingTypes.GET_BENEFIT));

@@ -103,18 +103,40 @@ it('drops coupons that arrive when somebody else has signed in', async () => {
   expect(UserSelectors.coupons(getState())).toEqual([]);
 });
 
-it('keeps the coupons of the newer of two answers', async () => {
+it('shares a request for coupons, and asks once more for who has changed them, without the older answer', async () => {
   signIn();
   let answerFirst: (value?: unknown) => void = () => undefined;
   const isAnswered = new Promise((resolve) => (answerFirst = resolve));
-  wire.on('POST', '/fetch_user_coupons', { after: isAnswered, body: [] }, { body: coupons });
-  const first = dispatch(userSession.fetchUserCoupons());
+  wire.on('POST', '/fetch_user_coupons', { after: isAnswered, body: [{ couponId: 'old' }] }, { body: coupons });
+  const shown: unknown[] = [];
+  const stop = appStore.subscribe(() => shown.push(...UserSelectors.coupons(getState())));
+  const fetches = [false, false, true, true, false].map((anew) => dispatch(userSession.fetchUserCoupons(anew)));
   await waitFor(() => expect(wire.requests('/fetch_user_coupons')).toHaveLength(1));
-  await dispatch(userSession.fetchUserCoupons());
   answerFirst();
-  await first;
+  await Promise.all(fetches);
+  stop();
+  expect(wire.requests('/fetch_user_coupons')).toHaveLength(2);
   expect(UserSelectors.coupons(getState())).toEqual(coupons);
+  expect(shown).not.toContainEqual({ couponId: 'old' });
 });
+
+const storeFormData = () =>
+  Promise.all([
+    LocalStorage.setUserRegisterSmartParkingState({ userEmail: maria.email, isRegistered: true }),
+    LocalStorage.setUserSmartParkingDataRegister({ userEmail: maria.email }),
+    LocalStorage.storeScanReceiptsFilledForm({
+      fields: { email: maria.email, name: '', phone: '', vat: '' },
+      consents: [],
+    }),
+  ]);
+const readFormData = async () => {
+  const stored = await Promise.all([
+    LocalStorage.getUserRegisterSmartParkingState(),
+    LocalStorage.getUserSmartParkingDataRegister(),
+    LocalStorage.getScanReceiptsFilledForm(),
+  ]);
+  return stored.filter(Boolean);
+};
 
 it('signs out with all that is the visitor’s, and nothing of the app’s', async () => {
   const signedOut = getState();
@@ -132,6 +154,7 @@ it('signs out with all that is the visitor’s, and nothing of the app’s', asy
     LocalStorage.storeQUVAInvoiceData({ name: 'Maria' }),
     LocalStorage.storeQUVALastBookingVisitorData({ uuid: 'v', email: maria.email }),
     LocalStorage.storeWalkthroughShownState(true),
+    storeFormData(),
   ]);
 
   await dispatch(userSession.logoutUser());
@@ -152,18 +175,21 @@ it('signs out with all that is the visitor’s, and nothing of the app’s', asy
   ).resolves.toEqual([null, null, null, null, null, null, false]);
   expect(getState().vantorHub.plazanetAuthTokenData?.accessToken).toBe('platform');
   await expect(LocalStorage.getWalkthroughShownState()).resolves.toBe(true);
+  await expect(readFormData()).resolves.toHaveLength(3);
 });
 
 it.each([
   [{ status: 200 }, true],
   [{ status: 500 }, false],
   [{ none: true }, false],
-])('signs out after the deletion of the account and tells how it went: %j', async (answer, isDeleted) => {
+])('forgets the visitor after the deletion of the account and tells how it went: %j', async (answer, isDeleted) => {
   signIn();
+  await storeFormData();
   wire.on('PUT', '/anonymize_user', answer);
   await expect(dispatch(userSession.deleteUser())).resolves.toBe(isDeleted);
   await new Promise((resolve) => setTimeout(resolve, 10));
   expect(UserSelectors.isUserLogged(getState())).toBe(false);
+  await expect(readFormData()).resolves.toEqual([]);
 });
 
 describe('the end of a sign-in', () => {

@@ -1,5 +1,4 @@
 import { runUnseenFeatureTask } from '@/navigation/featureTasks';
-import { latestOnly } from '@/services/latestOnly';
 import { isSameId } from '@/services/texts';
 import type { RootState, StoreTask } from '@/store/appStore';
 import { AutomatedLocksActions } from '@/store/automatedLocks/automatedLocksSlice';
@@ -19,7 +18,15 @@ import { putVisitorDataBack } from './visitorDataAside';
 
 const getToken = (state: RootState) => UserSelectors.auth(state)?.token ?? '';
 
-const startCouponFetch = latestOnly();
+/** A request for a visitor's coupons that is under way. */
+interface CouponFetch {
+  accountId: string;
+  end: Promise<void>;
+  /** The one that waits for its end. */
+  next?: Promise<void>;
+}
+
+let couponFetch: CouponFetch | undefined;
 
 let startedUserFetches = 0;
 let newestAnswered = 0;
@@ -56,15 +63,37 @@ const fetchUser = (): StoreTask<Promise<void>> => async (dispatch, getState) => 
   await dispatch(runUnseenFeatureTask('fetchVisitorPaymentMethods'));
 };
 
-const fetchUserCoupons = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
-  if (!UserSelectors.isUserLogged(getState())) return;
-  const isCurrent = startCouponFetch(() => String(UserSelectors.auth(getState())?.id));
-  const { isSuccessful, data: coupons } = await dispatch(userService.fetchUserCoupons(getToken(getState())));
-  if (!isSuccessful || !coupons || !isCurrent()) return;
+const askForCoupons =
+  (fetch: CouponFetch): StoreTask<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { isSuccessful, data: coupons } = await dispatch(userService.fetchUserCoupons(getToken(getState())));
+    if (!isSuccessful || !coupons || fetch.next || !isSignedIn(getState(), fetch.accountId)) return;
+    dispatch(UserActions.setCoupons(coupons));
+    await dispatch(persistUserState());
+  };
 
-  dispatch(UserActions.setCoupons(coupons));
-  await dispatch(persistUserState());
-};
+/**
+ * Who asks while a request is under way shares it. Whoever has made or used a coupon wants them `anew`: what was asked
+ * for before is dropped then, and one more request follows, for all who want it.
+ */
+const fetchUserCoupons =
+  (anew = false): StoreTask<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!UserSelectors.isUserLogged(getState())) return;
+    const accountId = String(UserSelectors.auth(getState())?.id);
+    const running = couponFetch?.accountId === accountId ? couponFetch : undefined;
+    if (running) {
+      if (anew) running.next ??= running.end.then(() => dispatch(fetchUserCoupons()));
+      await (running.next ?? running.end);
+      return;
+    }
+    const own: CouponFetch = { accountId, end: Promise.resolve() };
+    couponFetch = own;
+    own.end = dispatch(askForCoupons(own)).finally(() => {
+      if (couponFetch === own) couponFetch = undefined;
+    });
+    await own.end;
+  };
 
 const fetchUserData = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
   if (!UserSelectors.isUserLogged(getState())) return;
@@ -81,13 +110,18 @@ const loginUser =
     await dispatch(putVisitorDataBack(loginResponse.id));
   };
 
-/** The question for what a profile lacks is for its owner only. */
-const closeProfileQuestion = (): StoreTask<void> => (dispatch, getState) => {
-  if (BaseModalSelectors.baseModalType(getState()) === BaseModal.ASK_INFO) dispatch(BaseModalActions.hideBaseModal());
-};
+/** Gives the visitor who is signed in a new session; all that the app holds of them stays. */
+const renewSession =
+  ({ token }: LoginUserResponse, user: User): StoreTask<Promise<void>> =>
+  (dispatch) => {
+    dispatch(UserActions.setUserToken(token));
+    return dispatch(updateUser(user));
+  };
 
-/** Takes all that is the visitor's out of the app; what they see stays, in case that they are signed in again at once. */
-const endSession = (): StoreTask<Promise<void>> => async (dispatch) => {
+/** Takes all that is the visitor's out of the app. */
+const logoutUser = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
+  // The question for what a profile lacks is for its owner only.
+  if (BaseModalSelectors.baseModalType(getState()) === BaseModal.ASK_INFO) dispatch(BaseModalActions.hideBaseModal());
   void LocalStorage.removeUserTokenExpireDate();
   await savedSignIn.remove();
   dispatch(UserActions.logout());
@@ -100,17 +134,13 @@ const endSession = (): StoreTask<Promise<void>> => async (dispatch) => {
   await attempt(LocalStorage.removeUserState());
 };
 
-const logoutUser = (): StoreTask<Promise<void>> => (dispatch) => {
-  dispatch(closeProfileQuestion());
-  return dispatch(endSession());
-};
-
 /** Deletes the account and signs the visitor out whatever comes of it; tells whether the account is gone. */
 const deleteUser = (): StoreTask<Promise<boolean>> => async (dispatch, getState) => {
   await dispatch(userService.fetchUser(getToken(getState())));
   // Read again: the call above may have renewed the session.
   const { isSuccessful } = await dispatch(userService.deleteUser(getToken(getState())));
   void dispatch(logoutUser());
+  void attempt(LocalStorage.removeFormData());
   return isSuccessful;
 };
 
@@ -124,8 +154,7 @@ export const userSession = {
   fetchUserCoupons,
   fetchUserData,
   loginUser,
-  closeProfileQuestion,
-  endSession,
+  renewSession,
   logoutUser,
   deleteUser,
 };
