@@ -100,6 +100,44 @@ test('a saved coupon is in the wallet after a restart, and can be used from ther
   await expect(page.getByText(/^0[45]:\d\d$/).last()).toBeVisible();
 });
 
+test("a used coupon shows its code for its five minutes, though its answer was lost and the phone's clock is wrong", async ({
+  page,
+  centre,
+}) => {
+  // The phone is ten minutes fast.
+  await centre.setClock(new Date(Date.now() - 600_000).toISOString());
+  await openRewards(page);
+  await page.getByRole('button', { name: /Sumo natural grande/ }).click();
+  await expect(page.getByText('o sumo é feito na hora')).toBeVisible();
+  await centre.answer(accounts, 'use_coupon', [{ status: 504, done: true }]);
+  await swipe(page);
+  await useNow(page).click();
+  await expect(page.getByText(/^04:\d\d$/).last()).toBeVisible();
+
+  // The way back to it stands above the tabs, also after a restart.
+  const banner = page.getByRole('button', { name: /Sumo da Época.*Sumo natural grande.*0[34]:\d\d/ }).first();
+  await page.getByTestId('header-back').last().click();
+  await expect(banner).toBeVisible();
+  await page.reload();
+  await banner.click();
+  await expect(page.getByText('Está tudo pronto, Marta.')).toBeVisible();
+});
+
+test('the last day of a coupon is the same wherever it is shown, in summer too', async ({ page, centre }) => {
+  const coupon = { couponId: 'C-1', promotionId: 'P-311', status: 'Valid', title: 'Ténis', emissionDate: '2031-06-01' };
+  await centre.answer(
+    accounts,
+    'fetch_user_coupons',
+    [{ body: [{ ...coupon, couponEndDate: '2031-07-31T23:59:59Z' }] }],
+    true,
+  );
+  await openRewards(page);
+  await page.getByRole('button', { name: 'Os meus cupões' }).first().click();
+  await expect(page.getByText('Até 31/07/2031')).toBeVisible();
+  await page.getByRole('button', { name: /Ténis/ }).click();
+  await expect(page.getByText('Até 31/07/2031')).toHaveCount(2);
+});
+
 test('a promotion for card holders leads through linking the card; the card can be taken off again', async ({
   page,
   centre,
@@ -121,7 +159,8 @@ test('a promotion for card holders leads through linking the card; the card can 
 
   await expect(page.getByText('Enviar para o cartão')).toBeVisible();
   await expect(page.getByText('Pão da semana para quem tem cartão')).toBeVisible();
-  await swipe(page);
+  // Who cannot drag the knob presses it.
+  await page.getByTestId('swipe-knob').press('Enter');
   await expect(page.getByText('A vantagem está no seu cartão')).toBeVisible();
   await page.getByRole('button', { name: 'Fechar' }).click();
 

@@ -48,8 +48,10 @@ export const calculateDateDifference = (start: ConfigType, end: ConfigType): str
   return Number.isNaN(minutes) ? '' : `${Math.floor(minutes / 60)}h${String(minutes % 60).padStart(2, '0')}`;
 };
 
-/** What never ends, or cannot be read, gives an empty text. */
-export const formatExpiryDate = (date: ConfigType): string => {
+/** The last day of a deal or coupon, which is told in UTC. What never ends, or cannot be read, gives an empty text. */
+export const formatLastDay = (date: ConfigType, pattern: string): string => {
   const day = dayjs.utc(date ?? null);
-  return day.isValid() ? day.format(ISO8601_COMPLETE_DATE_LOCAL_2_FORMAT) : '';
+  return day.isValid() ? day.format(pattern) : '';
 };
+
+export const formatExpiryDate = (date: ConfigType): string => formatLastDay(date, ISO8601_COMPLETE_DATE_LOCAL_2_FORMAT);

@@ -13,7 +13,7 @@ import { headerBarHeight } from '@/constants/sizes';
 import { gaps } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
 import { useScreenParams } from '@/navigation/useScreenParams';
-import { getDateHourFormatted, ISO8601_COMPLETE_DATE_LOCAL_3_FORMAT } from '@/services/dates';
+import { formatLastDay, ISO8601_COMPLETE_DATE_LOCAL_3_FORMAT } from '@/services/dates';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 import type { UserLoyaltyCoupon } from '@/store/user/userRecords';
@@ -81,7 +81,7 @@ const LoyaltyCouponDetailsScreen = () => {
         <LoyaltyCouponDetailsDotsMask />
         <View style={styles.details}>
           <AppText style={styles.validity}>
-            {`${text('loyalty_coupon_details_screen_valid_until_label')} ${getDateHourFormatted(
+            {`${text('loyalty_coupon_details_screen_valid_until_label')} ${formatLastDay(
               data.couponExpiryDate,
               ISO8601_COMPLETE_DATE_LOCAL_3_FORMAT,
             )}`}

@@ -7,7 +7,7 @@ import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
 import { Shadows } from '@/constants/Shadows';
 import { UserLoyaltyCouponState, UserLoyaltyCouponType } from '@/features/loyaltyCoupons/services/loyaltyCouponRecords';
-import { dayjs, getDateHourFormatted, ISO8601_COMPLETE_DATE_LOCAL_3_FORMAT } from '@/services/dates';
+import { dayjs, formatLastDay, getDateHourFormatted, ISO8601_COMPLETE_DATE_LOCAL_3_FORMAT } from '@/services/dates';
 import { useNow } from '@/services/useNow';
 import { useText } from '@/services/useText';
 import type { UserLoyaltyCoupon } from '@/store/user/userRecords';
@@ -17,8 +17,6 @@ import { writeTimeLeft } from '../services/writeTimeLeft';
 interface CouponProps {
   item: UserLoyaltyCoupon;
 }
-
-const writeDay = (date?: string) => getDateHourFormatted(date, ISO8601_COMPLETE_DATE_LOCAL_3_FORMAT);
 
 const Caption = ({ name }: { name: string }) => (
   <AppText numberOfLines={1} style={kuporaUserProfileLoyaltyCouponsTabListItemCommonStyles.dateTitleLabel}>
@@ -30,7 +28,7 @@ const KuporaUserProfileLoyaltyCouponsTabListItemValidUntilLabel = ({ item }: Cou
   <View>
     <Caption name="valid_until" />
     <AppText numberOfLines={1} style={kuporaUserProfileLoyaltyCouponsTabListItemCommonStyles.dateValueLabel}>
-      {writeDay(item.couponExpiryDate)}
+      {formatLastDay(item.couponExpiryDate, ISO8601_COMPLETE_DATE_LOCAL_3_FORMAT)}
     </AppText>
   </View>
 );
@@ -54,7 +52,7 @@ const KuporaUserProfileLoyaltyCouponsTabListItemPrizeDrawInLabel = ({ item }: Co
         <Countdown end={item.prizeDrawDate} />
       ) : (
         <AppText numberOfLines={1} style={kuporaUserProfileLoyaltyCouponsTabListItemCommonStyles.dateValueLabel}>
-          {writeDay(item.prizeDrawDate)}
+          {getDateHourFormatted(item.prizeDrawDate, ISO8601_COMPLETE_DATE_LOCAL_3_FORMAT)}
         </AppText>
       )}
     </View>

@@ -5,17 +5,19 @@ import { getLevelsProgress } from './levelsProgress';
 import { splitCoupons } from './splitCoupons';
 import { writeTimeLeft } from './writeTimeLeft';
 
-test('a coupon is good until the moment of its end, told in UTC; a mere day ends as it begins', () => {
+test('a coupon is good on the whole of its last day, told in UTC, or until the time of its end', () => {
   const coupons = [
-    { couponId: 'now', couponEndDate: '2026-08-01T00:00:00' },
+    { couponId: 'midnight', couponEndDate: '2026-08-01T00:00:00' },
     { couponId: 'day', couponEndDate: '2026-08-01' },
+    { couponId: 'noon', couponEndDate: '2026-08-01T13:00:00+01:00' },
     { couponId: 'before', couponEndDate: '2026-07-31T23:59:59Z' },
     { couponId: 'endless' },
   ];
-  const { valid, expired } = splitCoupons(coupons, Date.UTC(2026, 7, 1));
-  expect(valid.map(({ couponId }) => couponId)).toEqual(['now', 'day', 'endless']);
-  expect(expired.map(({ couponId }) => couponId)).toEqual(['before']);
-  expect(splitCoupons(coupons, Date.UTC(2026, 7, 1, 0, 0, 1)).valid).toEqual([{ couponId: 'endless' }]);
+  const idsAt = (time: string) => splitCoupons(coupons, Date.parse(time)).valid.map(({ couponId }) => couponId);
+  expect(idsAt('2026-08-01T12:00:00Z')).toEqual(['midnight', 'day', 'noon', 'endless']);
+  expect(idsAt('2026-08-01T23:59:59Z')).toEqual(['midnight', 'day', 'endless']);
+  expect(idsAt('2026-08-02T00:00:00Z')).toEqual(['endless']);
+  expect(splitCoupons(coupons, Date.UTC(2026, 7, 1)).expired).toEqual([coupons[3]]);
 });
 
 describe('progress through the levels', () => {

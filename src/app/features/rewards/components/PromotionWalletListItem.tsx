@@ -8,7 +8,7 @@ import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { gaps } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
-import { getDateHourFormatted, ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT } from '@/services/dates';
+import { formatLastDay, getDateHourFormatted, ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT } from '@/services/dates';
 import { fillPlaceholders } from '@/services/texts';
 import { useText } from '@/services/useText';
 import type { UserCoupon } from '@/store/user/userRecords';
@@ -26,8 +26,6 @@ interface PromotionWalletListItemProps {
   storeName?: string;
   style?: StyleProp<ViewStyle>;
 }
-
-const formatDay = (date?: string) => getDateHourFormatted(date, ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT);
 
 export const PromotionWalletListItem = memo(function PromotionWalletListItem({
   item,
@@ -54,7 +52,7 @@ export const PromotionWalletListItem = memo(function PromotionWalletListItem({
         {isArchived ? (
           <AppText style={textStyles.caption}>
             {fillPlaceholders(text('deals_and_rewards_promotion_card_claimed_at'), {
-              claimed_at: formatDay(claimedAt),
+              claimed_at: getDateHourFormatted(claimedAt, ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT),
             })}
           </AppText>
         ) : (
@@ -63,7 +61,7 @@ export const PromotionWalletListItem = memo(function PromotionWalletListItem({
             <View style={styles.dot} />
             <AppText numberOfLines={1} style={styles.date}>
               {fillPlaceholders(text('deals_and_rewards_promotion_details_screen_valid_until'), {
-                validation_date: formatDay(item.couponEndDate),
+                validation_date: formatLastDay(item.couponEndDate, ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT),
               })}
             </AppText>
           </View>

@@ -25,7 +25,7 @@ import { useScreenParams } from '@/navigation/useScreenParams';
 import { showSnackbar } from '@/notices/snackbar';
 import { underLoading } from '@/notices/underLoading';
 import type { APIResponse } from '@/services/apiResponse';
-import { getDateHourFormatted, ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT } from '@/services/dates';
+import { formatLastDay, ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT } from '@/services/dates';
 import { fillPlaceholders, isSameId } from '@/services/texts';
 import { useText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
@@ -150,7 +150,7 @@ const PromotionDetailsScreen = () => {
             >
               <AppText ellipsizeMode="tail" numberOfLines={1} style={styles.date}>
                 {fillPlaceholders(text('deals_and_rewards_promotion_details_screen_valid_until'), {
-                  validation_date: getDateHourFormatted(endOf(record), ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT),
+                  validation_date: formatLastDay(endOf(record), ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT),
                 })}
               </AppText>
             </PromotionHead>
