@@ -14,6 +14,8 @@ interface DealsAndRewardsState {
   currentUserPromotionsStore: unknown[];
   currentUserLevel?: AccumulatorLevel;
   currentUserMission?: UserAccumulator;
+  /** The missions could not be loaded when they were asked for last. */
+  hasMissionFailure: boolean;
   couponGenerated?: GeneratedCoupon;
   activeCoupon: boolean;
   expiringReward: ExpiringReward;
@@ -42,6 +44,10 @@ export const DealsAndRewardsActions = {
     type: DealsAndRewardsTypes.SET_CURRENT_USER_MISSION,
     payload: mission,
   }),
+  setMissionFailure: (hasFailed: boolean) => ({
+    type: DealsAndRewardsTypes.SET_MISSION_FAILURE,
+    payload: hasFailed,
+  }),
   setCouponGenerated: (coupon: GeneratedCoupon | undefined) => ({
     type: DealsAndRewardsTypes.SET_COUPON_GENERATED,
     payload: coupon,
@@ -59,6 +65,7 @@ export const DealsAndRewardsSelectors = {
   currentUserPromotionsStore: (state: Root) => state.dealsAndRewards.currentUserPromotionsStore,
   currentUserLevel: (state: Root) => state.dealsAndRewards.currentUserLevel,
   currentUserMission: (state: Root) => state.dealsAndRewards.currentUserMission,
+  hasMissionFailure: (state: Root) => state.dealsAndRewards.hasMissionFailure,
   couponGenerated: (state: Root) => state.dealsAndRewards.couponGenerated,
   activeCoupon: (state: Root) => state.dealsAndRewards.activeCoupon,
   expiringReward: (state: Root) => state.dealsAndRewards.expiringReward,
@@ -70,6 +77,7 @@ const initialState: DealsAndRewardsState = {
   currentUserPromotionsStore: [],
   currentUserLevel: undefined,
   currentUserMission: undefined,
+  hasMissionFailure: false,
   couponGenerated: undefined,
   activeCoupon: false,
   expiringReward: { endDate: '', userEmail: '' },
@@ -81,6 +89,7 @@ export default sliceReducer<DealsAndRewardsState, typeof DealsAndRewardsActions>
   [DealsAndRewardsTypes.SET_CURRENT_USER_PROMOTIONS_STORE]: 'currentUserPromotionsStore',
   [DealsAndRewardsTypes.SET_CURRENT_USER_LEVEL]: 'currentUserLevel',
   [DealsAndRewardsTypes.SET_CURRENT_USER_MISSION]: 'currentUserMission',
+  [DealsAndRewardsTypes.SET_MISSION_FAILURE]: 'hasMissionFailure',
   [DealsAndRewardsTypes.SET_COUPON_GENERATED]: 'couponGenerated',
   [DealsAndRewardsTypes.SET_ACTIVE_COUPON]: 'activeCoupon',
   [DealsAndRewardsTypes.SET_EXPIRING_REWARD]: 'expiringReward',

@@ -39,6 +39,7 @@ import { LevelsRow } from './LevelsRow';
 import { MissionPager } from './MissionPager';
 import { RetailCardSheet } from './RetailCardSheet';
 import { useLevelRewards } from './useLevelRewards';
+import { useMissionsState } from './useMissionsState';
 import { useStoreFinder } from './useStoreFinder';
 
 interface MissionBoxProps {
@@ -83,7 +84,8 @@ export const MissionBox = ({ renewal, onRenew }: MissionBoxProps) => {
   const reward = isWithinReach ? (knownReward ?? currentReward) : undefined;
   const isWaiting = isWithinReach && !reward && knownReward === undefined;
   // A level need not have a reward.
-  const hasFailed = isWithinReach && !reward && knownReward === null && level.rewardId !== '';
+  const hasRewardFailed = isWithinReach && !reward && knownReward === null && level.rewardId !== '';
+  const hasNoMissions = useMissionsState() === 'failed';
 
   const missionPlace = { id: mission?.id, index: missionIndex };
   const flags = levels.map(({ rewardId }) =>
@@ -181,17 +183,19 @@ export const MissionBox = ({ renewal, onRenew }: MissionBoxProps) => {
         onArrowPress={(direction) => setChosenMission(missionIndex + (direction === 'right' ? 1 : -1))}
       />
       <View style={[styles.box, benefits.length > 0 && styles.boxWithRows]}>
-        <LevelsRow
-          isJoined={reachedLevel !== undefined}
-          isLoading={isLoadingMissions}
-          levels={levels.map((one, index) => ({
-            ...flags[index],
-            level: one,
-            isBlocked: reachedLevel !== undefined && (one.level > reachedLevel || isAtStart),
-          }))}
-          onSelect={setChosenLevel}
-          selectedIndex={levelIndex}
-        />
+        {!hasNoMissions && (
+          <LevelsRow
+            isJoined={reachedLevel !== undefined}
+            isLoading={isLoadingMissions}
+            levels={levels.map((one, index) => ({
+              ...flags[index],
+              level: one,
+              isBlocked: reachedLevel !== undefined && (one.level > reachedLevel || isAtStart),
+            }))}
+            onSelect={setChosenLevel}
+            selectedIndex={levelIndex}
+          />
+        )}
         <View style={isWaiting && styles.waiting}>
           {status && mission && (
             <BenefitsMessageItem
@@ -221,7 +225,9 @@ export const MissionBox = ({ renewal, onRenew }: MissionBoxProps) => {
                 </Fragment>
               );
             })}
-          {hasFailed && <NothingToShow onRetry={onRenew} reason="notLoaded" style={styles.failure} />}
+          {(hasNoMissions || hasRewardFailed) && (
+            <NothingToShow onRetry={onRenew} reason="notLoaded" style={styles.failure} />
+          )}
           <Loading animateShowing={false} handleAndroidBackPress={false} show={isWaiting} style={styles.loading} />
         </View>
       </View>

@@ -17,6 +17,7 @@ import { UserSelectors } from '@/store/user/userSlice';
 
 import { BenefitsFilters } from '../services/benefits';
 import { LevelBenefitsCard } from './LevelBenefitsCard';
+import { MissionProgress } from './MissionProgress';
 
 interface UserBenefitsCardProps {
   user?: User;
@@ -80,21 +81,7 @@ export const UserBenefitsCard = memo(function UserBenefitsCard({
           <AppText style={styles.stripText}>{text('user_benefits_card_info_label')}</AppText>
         </PressArea>
         <View style={styles.body}>
-          <AppText style={styles.level}>{`${text('user_benefits_card_level_label')}${level}`}</AppText>
-          <AppText style={styles.missing}>
-            {text('user_benefits_card_missing')}
-            <AppText style={styles.amount}>{`€${missing}`}</AppText>
-            {text('user_benefits_card_missing_to_next_level')}
-          </AppText>
-          <View
-            accessibilityRole="progressbar"
-            aria-valuemax={100}
-            aria-valuemin={0}
-            aria-valuenow={Number(barWidth)}
-            style={styles.track}
-          >
-            <View style={[styles.bar, { width: `${Number(barWidth)}%` }]} />
-          </View>
+          <MissionProgress barWidth={barWidth} level={level} missing={missing} />
           {!hasNoMission && (
             <View style={styles.pills}>
               <LevelBenefitsCard
@@ -146,11 +133,6 @@ const styles = StyleSheet.create({
   stripText: { ...textStyles.label, color: Colors.gray100 },
   mission: { ...fonts.lato.bold, flex: 1, marginRight: gaps.near },
   body: { padding: gaps.normal },
-  level: { ...textStyles.heading, fontSize: 20, lineHeight: 28 },
-  missing: { ...textStyles.label, marginTop: 4 },
-  amount: { ...fonts.lato.bold, color: Colors.gray100 },
-  track: { overflow: 'hidden', height: 6, marginTop: gaps.near, borderRadius: 3, backgroundColor: Colors.concrete },
-  bar: { height: 6, borderRadius: 3, backgroundColor: Colors.malachite },
   pills: { flexDirection: 'row', justifyContent: 'space-between', gap: gaps.tight, marginTop: gaps.normal },
   scan: {
     flexDirection: 'row',

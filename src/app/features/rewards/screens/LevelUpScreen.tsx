@@ -17,7 +17,6 @@ import { DashedLine } from '@/features/booking/components/DashedLine';
 import { navigateRovantaLandingPage } from '@/navigation/navigate';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { readRecords } from '@/services/outsideData';
-import { isSameId } from '@/services/texts';
 import { useText } from '@/services/useText';
 import type { RewardPromotion } from '@/store/dealsAndRewards/rewardRecords';
 import { DealsAndRewardsSelectors } from '@/store/dealsAndRewards/dealsAndRewardsSlice';
@@ -29,6 +28,7 @@ import { VantorHubSelectors } from '@/store/vantorHub/vantorHubSlice';
 import { BenefitsCardItem } from '../components/BenefitsCardItem';
 import { Celebration } from '../components/Celebration';
 import { useStoreFinder } from '../components/useStoreFinder';
+import { findClaim } from '../services/rewardStatusRules';
 import { leaveToRewardsTab } from '../store/leaveToRewardsTab';
 import { openPromotion } from '../store/openPromotion';
 import { getRewardById } from '../store/rewardTasks';
@@ -54,7 +54,7 @@ const LevelUpScreen = () => {
   }, [dispatch, platformToken, rewardId]);
 
   const findCoupon = ({ promotionId }: RewardPromotion) =>
-    coupons.find((coupon) => isSameId(coupon.promotionId, promotionId));
+    findClaim(coupons, promotionId, mission?.id, reward?.rewardId);
 
   const onItemPress = (promotion: RewardPromotion) =>
     dispatch(

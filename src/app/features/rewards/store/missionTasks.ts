@@ -28,9 +28,9 @@ export const fetchUserAccumulators =
     const owner = UserSelectors.auth(getState())?.id;
     const missions = await dispatch(loadMissions(email, key));
     // Another visitor may hold the phone by now.
-    if (missions && UserSelectors.auth(getState())?.id === owner) {
-      dispatch(UserActions.setAccumulators(sortMissions(missions)));
-    }
+    if (UserSelectors.auth(getState())?.id !== owner) return;
+    dispatch(DealsAndRewardsActions.setMissionFailure(!missions));
+    if (missions) dispatch(UserActions.setAccumulators(sortMissions(missions)));
   };
 
 export const getUserCurrentLevel =
