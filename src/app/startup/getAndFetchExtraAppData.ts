@@ -2,6 +2,7 @@ import { requestShoppingInfo } from '@/features/shopping/info/store/requestShopp
 import { runUnseenFeatureTask } from '@/navigation/featureTasks';
 import { whenIdle } from '@/platform/idle';
 import type { StoreTask } from '@/store/appStore';
+import { DataSelectors } from '@/store/data/dataSlice';
 import {
   _getAndFetchHorizontalHeaderLogoUrl,
   _getAndFetchMainHeaderLogoUrl,
@@ -11,7 +12,7 @@ import {
 } from './startupPictures';
 
 /** Refreshes content and pictures behind the first screen. Each fails alone and leaves what the cache held. */
-export const getAndFetchExtraAppData = (): StoreTask => (dispatch) => {
+export const getAndFetchExtraAppData = (): StoreTask => (dispatch, getState) => {
   const run = (task: StoreTask<Promise<void>>) => void dispatch(task).catch(() => undefined);
 
   void dispatch(requestShoppingInfo());
@@ -22,7 +23,8 @@ export const getAndFetchExtraAppData = (): StoreTask => (dispatch) => {
 
   // What the first screen does not show may not hold it back.
   void whenIdle().then(() => {
-    run(runUnseenFeatureTask('getAndFetchStores', true));
+    // A first tab that shows the stores has asked for them already.
+    if (!DataSelectors.stores(getState())) run(runUnseenFeatureTask('getAndFetchStores', true));
     run(runUnseenFeatureTask('getAndFetchStoreCategories', true));
     run(runUnseenFeatureTask('getAndFetchStoresOpeningHours', true));
     run(_getAndFetchMoreListImages());

@@ -2,6 +2,7 @@ import { DataTypes } from '@/store/data/dataTypes';
 import type { WordPressBanner } from '@/store/data/bannerRecords';
 import type { Category, Store, StoreOpeningHours } from '@/store/data/storeRecords';
 import type { ParkingQRCode } from '@/store/storeCarLocation/carLocationRecords';
+import { replaceField } from '@/store/replaceField';
 import { sliceReducer } from '@/store/sliceReducer';
 
 export type FootfallFlag = 'GRAY' | 'GREEN' | 'ORANGE' | 'RED';
@@ -65,11 +66,11 @@ const initialState: DataState = {
 };
 
 export default sliceReducer<DataState, typeof DataActions>(initialState, {
-  [DataTypes.SET_STORES]: (state, { payload }) => ({
-    ...state,
-    stores: payload,
-    storesWithBooking: payload?.filter((store) => store.withBooking === true) ?? [],
-  }),
+  [DataTypes.SET_STORES]: (state, { payload }) => {
+    const next = replaceField(state, 'stores', payload);
+    if (next === state) return state;
+    return { ...next, storesWithBooking: payload?.filter((store) => store.withBooking === true) ?? [] };
+  },
   [DataTypes.SET_STORE_CATEGORIES]: 'storeCategories',
   [DataTypes.SET_STORES_OPENING_HOURS]: 'storesOpeningHours',
   [DataTypes.SET_VANTOR_HUB_DEAL_CATEGORIES]: 'vantorHubDealCategories',

@@ -6,7 +6,7 @@ import { LoadingActions } from '@/store/loading/loadingSlice';
 import { LoadingTypes } from '@/store/loading/loadingTypes';
 import { UserSelectors } from '@/store/user/userSlice';
 
-import { loyaltyService } from '../services/loyaltyService';
+import { fetchReward } from '../store/rewardTasks';
 
 /** By their ids; null for one that could not be had, nothing while it is not known. */
 type LevelRewards = Readonly<Record<string, UserReward | null | undefined>>;
@@ -18,11 +18,10 @@ type LevelRewards = Readonly<Record<string, UserReward | null | undefined>>;
 export const useLevelRewards = (mission: UserAccumulator | undefined, renewal: unknown): LevelRewards => {
   const dispatch = useAppDispatch();
   const user = useAppSelector(UserSelectors.user);
-  const token = useAppSelector((state) => UserSelectors.auth(state)?.token ?? '');
   const [rewards, setRewards] = useState<LevelRewards>({});
 
-  const fetchReward = useEffectEvent(async (rewardId: string) => {
-    const request = loyaltyService.getRewardById(token, rewardId);
+  const loadReward = useEffectEvent(async (rewardId: string) => {
+    const request = dispatch(fetchReward(rewardId));
     const { value } = await dispatch(LoadingActions.load(LoadingTypes.FETCH_CURRENT_USER_REWARD, request));
     return (value.isSuccessful && value.data) || null;
   });
@@ -31,7 +30,7 @@ export const useLevelRewards = (mission: UserAccumulator | undefined, renewal: u
   useEffect(() => {
     let isCurrent = true;
     listRewardIds().forEach(async (rewardId) => {
-      const reward = await fetchReward(rewardId);
+      const reward = await loadReward(rewardId);
       if (isCurrent) setRewards((known) => ({ ...known, [rewardId]: reward }));
     });
     return () => {

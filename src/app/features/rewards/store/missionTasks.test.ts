@@ -5,9 +5,10 @@ import { ConfigActions } from '@/store/config/configSlice';
 import { DealsAndRewardsActions, DealsAndRewardsSelectors } from '@/store/dealsAndRewards/dealsAndRewardsSlice';
 import { LoadingTypes } from '@/store/loading/loadingTypes';
 import { UserActions, UserSelectors } from '@/store/user/userSlice';
+import { VantorHubActions } from '@/store/vantorHub/vantorHubSlice';
 
 import { fetchUserAccumulators, getUserCurrentMission } from './missionTasks';
-import { dropCurrentReward, getRewardById } from './rewardTasks';
+import { dropCurrentReward, fetchReward, getRewardById } from './rewardTasks';
 
 const { dispatch, getState } = appStore;
 const key = LoadingTypes.FETCH_USER_ACCUMULATORS;
@@ -108,4 +109,15 @@ it('leaves the reward that was asked for last, and none after it was dropped', a
   dispatch(UserActions.logout());
   await ask('R1');
   expect(current()).toBe('R2');
+});
+
+it('shares a reward that is on its way, but not one that may be refused for an old token', async () => {
+  wire.on('POST', '/get_reward/R1', { body: { rewardId: 'R1' } });
+  const answers = [dispatch(fetchReward('R1')), dispatch(fetchReward('R1'))];
+  dispatch(VantorHubActions.setPlazanetAuthTokenData({ accessToken: 'renewed' }));
+  answers.push(dispatch(fetchReward('R1')));
+  expect((await Promise.all(answers)).map(({ data }) => data?.rewardId)).toEqual(['R1', 'R1', 'R1']);
+  expect(wire.requests('/get_reward/R1')).toHaveLength(2);
+  await dispatch(fetchReward('R1'));
+  expect(wire.requests('/get_reward/R1')).toHaveLength(3);
 });

@@ -1,11 +1,31 @@
+import type { APIResponse } from '@/services/apiResponse';
 import { latestOnly } from '@/services/latestOnly';
 import type { StoreTask } from '@/store/appStore';
 import { DealsAndRewardsActions } from '@/store/dealsAndRewards/dealsAndRewardsSlice';
+import type { UserReward } from '@/store/dealsAndRewards/rewardRecords';
 import { LoadingActions } from '@/store/loading/loadingSlice';
 import type { LoadingKey } from '@/store/loading/loadingTypes';
 import { UserSelectors } from '@/store/user/userSlice';
+import { VantorHubSelectors } from '@/store/vantorHub/vantorHubSlice';
 
 import { loyaltyService } from '../services/loyaltyService';
+
+type RewardAnswer = Promise<APIResponse<UserReward>>;
+
+const onTheirWay = new Map<string, RewardAnswer>();
+
+/** A reward that is on its way is shared by all who ask for it, unless it may be refused for a token that has changed. */
+export const fetchReward =
+  (rewardId: string): StoreTask<RewardAnswer> =>
+  (_, getState) => {
+    const token = UserSelectors.auth(getState())?.token ?? '';
+    const key = [rewardId, token, VantorHubSelectors.plazanetAuthTokenData(getState())?.accessToken].join(' ');
+    const shared = onTheirWay.get(key);
+    if (shared) return shared;
+    const answer = loyaltyService.getRewardById(token, rewardId).finally(() => onTheirWay.delete(key));
+    onTheirWay.set(key, answer);
+    return answer;
+  };
 
 const startRewardFetch = latestOnly();
 
@@ -22,8 +42,7 @@ export const getRewardById =
     if (!UserSelectors.isUserLogged(getState())) return;
     const isCurrent = startRewardFetch(() => UserSelectors.auth(getState())?.id);
     dispatch(DealsAndRewardsActions.clearCurrentUserReward());
-    const token = UserSelectors.auth(getState())?.token ?? '';
-    const { value } = await dispatch(LoadingActions.load(key, loyaltyService.getRewardById(token, rewardId)));
+    const { value } = await dispatch(LoadingActions.load(key, dispatch(fetchReward(rewardId))));
     if (value.isSuccessful && value.data && isCurrent()) {
       dispatch(DealsAndRewardsActions.setCurrentUserReward(value.data));
     }

@@ -70,6 +70,19 @@ it.each<[string, Record<string, string[]>, string[]]>([
   expect((await LocalStorage.getStores())?.map(({ name }) => name)).toEqual(expected);
 });
 
+it('asks once for all who ask meanwhile, and an equal answer leaves the list as it is', async () => {
+  answerWith({ north: ['New'] });
+  await Promise.all([dispatch(getAndFetchStores(true)), dispatch(getAndFetchStores(true))]);
+  await settle();
+  expect(wire.requests('/stores')).toHaveLength(2); // one a centre
+  const shown = DataSelectors.stores(getState());
+  expect(shownStores()).toEqual(['New']);
+  await dispatch(getAndFetchStores(true));
+  await settle();
+  expect(wire.requests('/stores')).toHaveLength(4);
+  expect(DataSelectors.stores(getState())).toBe(shown);
+});
+
 it('asks nothing when the device has stores and no refresh is wanted, but always when it has none', async () => {
   answerWith({ north: ['New'] });
   await dispatch(getAndFetchStores(false));
