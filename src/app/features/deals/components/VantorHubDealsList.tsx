@@ -22,7 +22,7 @@ import { UserSelectors } from '@/store/user/userSlice';
 
 import type { VantorHubDeal } from '../services/dealRecords';
 import { vantorHubDealSoldOut } from '../services/dealRules';
-import { fetchVantorHubDealsPage } from '../store/fetchVantorHubDealsPage';
+import { pageVantorHubDeals } from '../store/pageVantorHubDeals';
 import { vantorHubDealActions } from '../store/vantorHubDealActions';
 import { BASE_DEAL_LIST_ITEM_SEPARATOR_HEIGHT, renderBaseDealListItemSeparator } from './BaseDealListItem';
 import { useDealsTutorial } from './useDealsTutorial';
@@ -43,6 +43,7 @@ export const VantorHubDealsList = ({ withNavHeaderBar, exclusiveChannelId }: Van
   const [hasCampaigns] = useState(() => dispatch(hasScanReceiptsCampaignsWithAccumulator('default')));
   const hasAccumulators = useAppSelector((state) => (UserSelectors.scanReceiptsAccumulators(state) ?? []).length > 0);
   const [isFilterOpen, setFilterOpen] = useState(false);
+  const [fetchPage] = useState(pageVantorHubDeals);
   useDealsTutorial();
 
   const bottomInset = withNavHeaderBar ? insets.bottom : 0;
@@ -63,7 +64,7 @@ export const VantorHubDealsList = ({ withNavHeaderBar, exclusiveChannelId }: Van
         )}
         ItemSeparatorComponent={renderBaseDealListItemSeparator}
         contentContainerStyle={[styles.rows, { paddingBottom: 2 * BASE_DEAL_LIST_ITEM_SEPARATOR_HEIGHT + stripSpace }]}
-        fetch={(page, categoryIds) => dispatch(fetchVantorHubDealsPage(page, categoryIds, channel))}
+        fetch={(page, categoryIds) => dispatch(fetchPage(page, categoryIds, channel))}
         fetchCategories={async () => ({
           isSuccessful: true,
           data: await dispatch(vantorHubDealActions.fetchVantorHubDealCategories()),
