@@ -41,6 +41,8 @@ const register = (page: Page) => page.getByRole('button', { name: 'Registar tal�
 
 test('a guest signs in, photographs a receipt and finds it in the history', async ({ page, centre }) => {
   await openCamera(page);
+  // Refused for its session, the photograph is sent once more with a new one.
+  await centre.expire({ visitor: true });
   await expect(async () => {
     await page.getByTestId('shutter').click({ timeout: 1000 });
     await expect(page.getByTestId('shutter')).toHaveCount(0, { timeout: 1000 });
@@ -99,4 +101,19 @@ test('a file that was read in part is corrected; one that cannot be read leads b
   await expect(page.getByText('Não foi possível ler este talão.')).toBeVisible({ timeout: 15_000 });
   await page.getByTestId('header-back').last().click();
   await expect(page.getByRole('tablist').last()).toBeVisible();
+});
+
+test('the receipts tab leads a guest to the sign-in and on, also without a rewards tab', async ({ page, centre }) => {
+  const receipts = { type: 'scan_receipts', campaign_id: 'ribeira-premeia' };
+  await centre.patchConfiguration({
+    tabs: [
+      { id: 'home', name: 'Início', content: [] },
+      { id: 'receipts', name: 'Talões', content: receipts },
+    ],
+  });
+  await openApp(page);
+  await page.getByRole('tab', { name: 'Talões' }).click();
+  await page.getByRole('dialog').getByText('Iniciar sessão').click();
+  await signIn(page);
+  await expect(page.getByRole('heading', { name: 'Fotografe o talão' })).toBeVisible();
 });

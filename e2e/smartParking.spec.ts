@@ -81,6 +81,30 @@ test('takes part with MB WAY: a refused plate, an interrupted approval, and the 
   await expect(page.getByText('AB-12-CD')).toBeVisible();
 });
 
+test('a phone that closed the app during the approval has the car filled in when it is back', async ({
+  page,
+  centre,
+}) => {
+  await openParking(page, 'joao@exemplo.pt');
+  await page.getByLabel('Matrícula').pressSequentially('AB12CD');
+  await page.getByLabel('Nome do veículo').fill('Polo');
+  await page.getByLabel('Número de telemóvel').fill('913000111');
+  await acceptTerms(page);
+  await button(page, 'Continuar').click();
+  await expect(page.getByText('+351 913000111')).toBeVisible();
+  await letPhoneAnswer(centre);
+  await page.reload();
+
+  // The method is approved by now: another registration would make a second one.
+  await button(page, entry).click();
+  await button(page, 'Adicionar veículo').click();
+  await expect(page.getByLabel('Matrícula')).toHaveValue('AB-12-CD');
+  await button(page, 'Adicionar').click();
+  await expect(page.getByText('Polo', { exact: true })).toBeVisible();
+  await expect(page.getByText('Indique o seu NIF para ter faturas em seu nome')).toBeVisible();
+  expect(await centre.requests('quva', 'create_payment_method_mbway')).toHaveLength(1);
+});
+
 test('takes part with a card that its bank wants confirmed; no card reaches the app', async ({ page, centre }) => {
   await centre.patchConfiguration({ footfall: { show_rovanta_feature: false } });
   const seen: string[] = [];
@@ -111,6 +135,8 @@ test('pays with another card what could not be charged', async ({ page, centre }
 
   await page.getByRole('radio', { name: 'Cartão bancário' }).click();
   await button(page, 'Continuar').click();
+  // The first look at whether the card works fails: the bank has accepted it all the same.
+  await centre.answer('quva', 'authorization_status_payment_method', [{ status: 502 }]);
   await enterCard(page, '4111111111111111');
   await expect(page.getByRole('heading', { name: 'Meio de pagamento ativo' })).toBeVisible();
   await expect.poll(async () => (await centre.requests('quva', 'retry_payment')).length).toBe(2);
@@ -123,7 +149,7 @@ test('pays with another card what could not be charged', async ({ page, centre }
 test('counts a discount on the running session, and ends with it', async ({ page, centre }) => {
   await centre.passBarrier({ plate: 'BX-47-TR', minutes: 65 });
   await openDashboard(page);
-  await page.getByText('1h05').last().click();
+  await page.getByText('1h05').filter({ visible: true }).last().click();
   await expect(page.getByText('Tempo de estacionamento')).toBeVisible();
   expect(await findPressFaults(page)).toEqual([]);
   await button(page, 'Usar um desconto').click();
@@ -134,6 +160,26 @@ test('counts a discount on the running session, and ends with it', async ({ page
   await page.getByLabel('Código do talão').fill('5601234567890');
   await button(page, 'Aplicar').click();
   await expect(page.getByText('O desconto já conta neste estacionamento.')).toBeVisible();
+  await expect(page.getByText('Desconto aplicado')).toBeVisible();
+});
+
+test('a session that ends meanwhile is renewed unseen: the parking stays in view, and the discount counts', async ({
+  page,
+  centre,
+}) => {
+  await centre.passBarrier({ plate: 'BX-47-TR', minutes: 65 });
+  await openDashboard(page);
+  await page
+    .getByText(/^1h0\d$/)
+    .filter({ visible: true })
+    .last()
+    .click();
+  await button(page, 'Usar um desconto').click();
+  await page.getByLabel('Código do talão').fill('5601234567890');
+  await centre.expire({ visitor: true });
+  await button(page, 'Aplicar').click();
+  await expect(page.getByText('O desconto já conta neste estacionamento.')).toBeVisible();
+  await expect(page.getByText('Tempo de estacionamento')).toBeVisible();
   await expect(page.getByText('Desconto aplicado')).toBeVisible();
 });
 

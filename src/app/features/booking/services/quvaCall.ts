@@ -1,10 +1,8 @@
 import axios from 'axios';
 
-import { runUnseenFeatureTask } from '@/navigation/featureTasks';
-import { callsOf, type ReadAnswer } from '@/services/runCall';
+import { visitorCallsOf } from '@/features/userAuth/services/visitorCalls';
+import type { ReadAnswer } from '@/services/runCall';
 import { getAppId, getQUVAAPI, getQUVAAPIKey, getQUVAAPIService, getUserToken } from '@/services/serviceRegistry';
-import { appStore } from '@/store/appStore';
-import { UserSelectors } from '@/store/user/userSlice';
 
 /** What every answer of the reservable-services back end is wrapped in. */
 export interface QUVAEnvelope {
@@ -22,26 +20,9 @@ export const readEnvelope: ReadAnswer = ({ data: body, status }, isAccepted) => 
   return { isSuccessful: envelope.error_code === 0, data: envelope.data, status };
 };
 
-const http = axios.create();
-
-let refusedToken: string | undefined;
-
-/**
- * This back end cannot renew a visitor's session that has ended. A call to the user accounts does, so that the next try
- * works; once for each session, as it may be refused for another reason.
- */
-http.interceptors.response.use((answer) => {
-  const token = UserSelectors.auth(appStore.getState())?.token;
-  if (answer.status === 401 && token && token !== refusedToken) {
-    refusedToken = token;
-    void appStore.dispatch(runUnseenFeatureTask('fetchUserData'));
-  }
-  return answer;
-});
-
 /** Makes a call of the reservable-services back end, which books services and runs the car park. */
-export const quvaCall = callsOf({
-  http,
+export const quvaCall = visitorCallsOf({
+  http: axios.create(),
   getService: getQUVAAPIService,
   getBase: getQUVAAPI,
   getHeaders: ({ authorization_header: authorization }) => ({

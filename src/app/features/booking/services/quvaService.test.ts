@@ -1,12 +1,6 @@
-import { waitFor } from '@testing-library/react-native';
-
 import { bookingDTO, configureBookings, unitDTO } from '~/src/testing/bookings';
 import { accepted } from '~/src/testing/parking';
-import { signIn } from '~/src/testing/userAccounts';
 import { wire } from '~/src/testing/wire';
-import { setFeatureTaskLoaders } from '@/navigation/featureTasks';
-import { appStore } from '@/store/appStore';
-import { UserActions } from '@/store/user/userSlice';
 
 import type { QUVABookingRequest } from './quvaRecords';
 import { quvaService } from './quvaService';
@@ -60,20 +54,6 @@ it.each([
 ])('%s makes the whole answer useless', async (_case, data) => {
   wire.on('GET', '/fetch_zone_units/11', accepted(data));
   await expect(quvaService.fetchZoneUnits(11)).resolves.toEqual({ isSuccessful: false });
-});
-
-it('a session that has ended is renewed by the user accounts, which are asked once for each', async () => {
-  const fetchUserData = jest.fn(async () => undefined);
-  setFeatureTaskLoaders({ fetchUserData: async () => () => fetchUserData });
-  wire.on('GET', '/fetch_zone_units/11', { status: 401 });
-  await quvaService.fetchZoneUnits(11);
-  expect(fetchUserData).not.toHaveBeenCalled();
-
-  signIn();
-  await quvaService.fetchZoneUnits(11);
-  await quvaService.fetchZoneUnits(11);
-  await waitFor(() => expect(fetchUserData).toHaveBeenCalledTimes(1));
-  appStore.dispatch(UserActions.logout());
 });
 
 it('bookings stand in the order in which a visitor needs them', async () => {

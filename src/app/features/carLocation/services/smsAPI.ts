@@ -1,7 +1,8 @@
 import axios from 'axios';
 
+import { visitorCallsOf } from '@/features/userAuth/services/visitorCalls';
 import type { APIResponse } from '@/services/apiResponse';
-import { callsOf, type ReadAnswer } from '@/services/runCall';
+import type { ReadAnswer } from '@/services/runCall';
 import { getAppId, getSMSProAPI, getSMSProAPIKey, getSMSProAPIService, getUserToken } from '@/services/serviceRegistry';
 import { getText } from '@/services/useText';
 import { appStore } from '@/store/appStore';
@@ -22,7 +23,7 @@ const readSending: ReadAnswer = ({ data }, isAccepted) => {
   return { isSuccessful: false, message: message || undefined };
 };
 
-const call = callsOf({
+const call = visitorCallsOf({
   http: axios.create(),
   getService: getSMSProAPIService,
   getBase: getSMSProAPI,

@@ -1,12 +1,12 @@
 import axios from 'axios';
 
 import { encodeUrlText } from '@/features/userAuth/services/urlEncoding';
-import { callsOf } from '@/services/runCall';
+import { visitorCallsOf } from '@/features/userAuth/services/visitorCalls';
 import { getAppId, getLoyalAPI, getLoyalAPIKey, getLoyalAPIService, getUserToken } from '@/services/serviceRegistry';
 
 import type { AccumulatorTypeDTO, UserAccumulatorDTO } from './loyalRecords';
 
-const call = callsOf({
+const call = visitorCallsOf({
   http: axios.create(),
   getService: getLoyalAPIService,
   getBase: getLoyalAPI,

@@ -1,7 +1,8 @@
 import axios from 'axios';
 
+import { visitorCallsOf } from '@/features/userAuth/services/visitorCalls';
 import { type APIResponse, genericAPIErrorResponse } from '@/services/apiResponse';
-import { callsOf, type ReadAnswer } from '@/services/runCall';
+import type { ReadAnswer } from '@/services/runCall';
 import { getAppId, getUserToken, getZELAPI, getZELAPIKey, getZELAPIService } from '@/services/serviceRegistry';
 import { readFormFile } from '@/platform/formFile';
 
@@ -15,7 +16,7 @@ const readEnvelope: ReadAnswer = ({ data: body }, isAccepted) => {
   return { isSuccessful: envelope.error_code === 0, data: envelope.data };
 };
 
-const call = callsOf({
+const call = visitorCallsOf({
   http: axios.create(),
   getService: getZELAPIService,
   getBase: getZELAPI,

@@ -2,12 +2,14 @@ import { navigateUserAuthLogin } from '@/navigation/navigate';
 import { hideBaseModal } from '@/notices/baseModals';
 import { hideDialog, showForcedSignInDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
-import { isSameEmail } from '@/services/texts';
+import { addPushTag, loginPush } from '@/services/push';
+import { isSameEmail, isSameId } from '@/services/texts';
 import type { StoreTask } from '@/store/appStore';
 import { UserSelectors } from '@/store/user/userSlice';
 
+import { getSignInErrorCode, isSessionDead } from '../services/accountErrors';
 import { userService } from '../services/userService';
-import { completeSignIn, storeSignInExpiry } from './completeSignIn';
+import { storeSignInExpiry } from './completeSignIn';
 import { savedSignIn } from './savedSignIn';
 import { userSession } from './userSession';
 import { setVisitorDataAside } from './visitorDataAside';
@@ -29,33 +31,48 @@ const askToSignIn = (): StoreTask<void> => (dispatch) => {
   );
 };
 
-const signInAgain = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
+/**
+ * The visitor's session has ended: signs them in again with the saved password, unseen. Only when that is refused, or
+ * there is no password, are they signed out; without an answer the next call tries again. Who has no saved password is
+ * asked; nobody waits for the answer.
+ */
+export const silentSignIn = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
   const auth = UserSelectors.auth(getState());
   const email = UserSelectors.user(getState())?.email;
   const saved = await savedSignIn.read();
 
-  if (auth?.id) await setVisitorDataAside(auth.id);
-  await dispatch(userSession.endSession());
-
+  const forgetVisitor = async () => {
+    // What the device alone knows of them waits for their next sign-in.
+    if (auth?.id) await setVisitorDataAside(auth.id);
+    await dispatch(userSession.logoutUser());
+  };
   if (!saved || !isSameEmail(saved.username, email)) {
+    await forgetVisitor();
     dispatch(askToSignIn());
     return;
   }
-  const { username, password } = saved;
-  if (notPasswords.includes(password)) return;
+  if (notPasswords.includes(saved.password)) {
+    await forgetVisitor();
+    return;
+  }
 
-  const login = await dispatch(underLoading(userService.login(username, password)));
+  // The visitor stays who they are until it is certain; they may sign out meanwhile.
+  const isWaiting = () => UserSelectors.auth(getState())?.token === auth?.token;
+  const login = await dispatch(underLoading(userService.login(saved.username, saved.password)));
+  if (!isWaiting()) return;
+  if (getSignInErrorCode(login)) await forgetVisitor();
   if (!login.isSuccessful || !login.data) return;
-  await storeSignInExpiry();
-  await savedSignIn.write(username, password);
-  await dispatch(completeSignIn(login.data));
-};
 
-/**
- * The visitor's session has ended: signs them out, and in again with the saved password. Without one the visitor is
- * asked; nobody waits for the answer.
- */
-export const silentSignIn = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
-  await dispatch(signInAgain());
-  if (!UserSelectors.isUserLogged(getState())) dispatch(userSession.closeProfileQuestion());
+  const account = await dispatch(underLoading(userService.fetchUser(login.data.token)));
+  if (!isWaiting()) return;
+  // Not even the new session counts, or the e-mail belongs to another account by now.
+  if (isSessionDead(account) || !isSameId(login.data.id, auth?.id)) await forgetVisitor();
+  else if (account.isSuccessful && account.data) {
+    addPushTag('login');
+    loginPush(account.data.id);
+    await dispatch(userSession.renewSession(login.data, account.data));
+    await storeSignInExpiry();
+    // Not waited for: the bookings in it may have to wait for this sign-in themselves.
+    void dispatch(userSession.fetchUserData());
+  }
 };
