@@ -137,6 +137,19 @@ for (const [email, why] of [
   });
 }
 
+test('a number that cannot be registered on this phone leads to the mailed link', async ({ page, centre }) => {
+  await openSignIn(page, centre);
+  await enterEmail(page, 'ines@exemplo.pt');
+  await enterPassword(page);
+  await page.getByLabel('Número de telemóvel').fill('912000333');
+  await page.getByRole('button', { name: 'Registar número' }).click();
+  await page.getByRole('dialog').getByText('Entrar sem palavra-passe').click();
+  await expect(page.getByText('Ligação de acesso enviada')).toBeVisible();
+
+  await follow(page, (await lastMessage(centre)).link!);
+  await expectSignedIn(page, centre);
+});
+
 test('signs in by SMS, once another code may be asked for', async ({ page, centre }) => {
   await openSignIn(page, centre);
   const unlockTime = new Date(Date.now() + 6000).toISOString();
@@ -186,6 +199,22 @@ test('signs in by a mailed link', async ({ page, centre }) => {
   await expect.poll(async () => (await centre.requests(accounts, 'fetch_user_coupons')).length).toBeGreaterThan(0);
   await expectSignedIn(page, centre);
   await expect(notice).toBeHidden();
+});
+
+test('a mailed link goes on with an event, but says nothing about its unit and price', async ({ page, centre }) => {
+  await openSignIn(page, centre);
+  await enterEmail(page, 'marta@exemplo.pt');
+  await page.getByText('Entrar sem palavra-passe').click();
+  await expect(page.getByText('Ligação de acesso enviada')).toBeVisible();
+
+  const link = (await lastMessage(centre)).link!;
+  const unit = { id: 999, zone: { id: 999, service: { id: 999, paymentType: 'free' } } };
+  const extraData = { quvaConfigType: 'CHRISTMAS', unit, unitsAllDays: [], unitsFreeDays: [] };
+  const flow = encodeURIComponent(JSON.stringify({ flowType: 'quva', extraData }));
+  await follow(page, link.replace(/(?<=navigation_callback_params=)[^&]*/, flow));
+  await expect(page.getByRole('heading', { name: 'Fotografia com o Pai Natal' })).toBeVisible();
+  await expect.poll(async () => (await centre.requests('quva', 'fetch_unit_free_slots')).length).toBeGreaterThan(0);
+  expect((await centre.requests('quva')).filter((request) => request.path.includes('999'))).toEqual([]);
 });
 
 test('sets a new password by a mailed link, and signs in with it', async ({ page, centre }) => {

@@ -24,6 +24,8 @@ declare module '@/navigation/routeParams' {
       type?: string;
       unlockTime?: string;
       tokenUser?: string;
+      /** Of an account that is not signed in yet, where it is known. */
+      email?: string;
       notRegist?: boolean;
     };
     UserAuthMobileVerificationCode: NavigationCallback & {

@@ -60,7 +60,14 @@ const describeCountry = ({ name, phone_prefix }: Country) => `${LTR_MARKER_CHAR}
 
 /** Last two steps of the sign-up: the mobile number and its code. Also where a visitor changes the number. */
 const UserAuthMobileRegisterScreen = () => {
-  const { type = '', tokenUser, unlockTime, notRegist, ...callback } = useScreenParams<'UserAuthMobileRegister'>();
+  const {
+    type = '',
+    tokenUser,
+    email,
+    unlockTime,
+    notRegist,
+    ...callback
+  } = useScreenParams<'UserAuthMobileRegister'>();
   const dispatch = useAppDispatch();
   const text = useText();
   const [status, setStatus] = useState<keyof typeof SignUpStatus>(SignUpStatus.MOBILE);
@@ -127,6 +134,8 @@ const UserAuthMobileRegisterScreen = () => {
     void dispatch(
       registerMobileNumber({
         ...account,
+        email,
+        callback,
         prefix: phoneCountry.prefix,
         number,
         onCodeSent: (nextUnlockTime) => {

@@ -22,6 +22,8 @@ import UserAuthMobileRegisterScreen from './UserAuthMobileRegisterScreen';
 import UserAuthSignUpConfirmationScreen from './UserAuthSignUpConfirmationScreen';
 import UserAuthSignUpScreen from './UserAuthSignUpScreen';
 
+jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn() }));
+
 const screens = { UserAuthSignUp: UserAuthSignUpScreen, UserAuthMobileRegister: UserAuthMobileRegisterScreen };
 
 /** Each text reads as its key. */

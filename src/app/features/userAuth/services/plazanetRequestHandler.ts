@@ -34,7 +34,7 @@ const signInSilently = async (dispatch: AppDispatch, getState: () => RootState):
   const signInDispatch = ((action: unknown) =>
     typeof action === 'function' ? action(signInDispatch, getState) : dispatch(action as never)) as AppDispatch;
   signInDispatches.add(signInDispatch);
-  // It makes calls on this road itself. When it fails the visitor stays signed out; the call that started this goes on.
+  // It makes calls on this road itself. Whatever comes of it, the call that started this goes on.
   await signInDispatch(runUnseenFeatureTask('silentSignIn'));
 };
 
@@ -60,8 +60,8 @@ const handleTokenRefresh =
 
     const recoverSession = async (refused: APIResponse): Promise<Recovery> => {
       if (!isSessionDead(refused)) return 'none';
-      // A sign-in that is told that its session is dead cannot be mended by another one.
-      if (signInDispatches.has(dispatch)) return 'hopeless';
+      // A sign-in that is told that its session is dead cannot be mended by another one; a guest has none to renew.
+      if (!start?.token || signInDispatches.has(dispatch)) return 'hopeless';
       // An answer about a session that has ended meanwhile must not end the new one.
       if (!runningSignIn && UserSelectors.auth(getState())?.token === start?.token) {
         runningSignIn = signInSilently(dispatch, getState).finally(() => {

@@ -1,4 +1,4 @@
-import { navigateUserAuthSignUpConfirmation } from '@/navigation/navigate';
+import { navigateUserAuthLogin, navigateUserAuthSignUpConfirmation } from '@/navigation/navigate';
 import type { NavigationCallback } from '@/navigation/navigationCallback';
 import { hideDialog, showErrorDialog, showMessageDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
@@ -8,12 +8,13 @@ import { BaseModalActions } from '@/store/baseModal/baseModalSlice';
 import type { LoginUserResponse } from '@/store/user/userRecords';
 import { UserSelectors } from '@/store/user/userSlice';
 
-import { getUnlockTime } from '../services/accountErrors';
+import { getUnlockTime, isSessionDead } from '../services/accountErrors';
 import { MobileNavigationStatus } from '../services/MobileNavigationStatus';
 import { userService } from '../services/userService';
 import { afterSignUp } from './authFlow';
 import { completeSignIn } from './completeSignIn';
 import { pendingUserToken } from './pendingUserToken';
+import { requestSignInLink } from './signIn';
 
 /** Whose number it is. */
 export interface RegisteringAccount {
@@ -24,6 +25,8 @@ export interface RegisteringAccount {
 }
 
 export interface NumberRegistration extends RegisteringAccount {
+  email?: string;
+  callback: NavigationCallback;
   /** With its plus sign. */
   prefix: string;
   number: string;
@@ -71,6 +74,25 @@ const askForCode =
     dispatch(BaseModalActions.showLoginMobileErrorModal({ unlockTime, onResendCodePress }));
   };
 
+/** Without a session that counts no number can be registered. A mailed link signs the account in without a number. */
+const offerSignInLink =
+  ({ email, callback }: NumberRegistration): StoreTask<void> =>
+  (dispatch, getState) => {
+    const text = (key: string) => getText(getState(), key);
+    dispatch(
+      showErrorDialog(
+        text('mobile_register_screen_no_session_title') || null,
+        text('mobile_register_screen_no_session_description') || null,
+        text('login_screen_without_password_button') || null,
+        () => {
+          dispatch(hideDialog());
+          if (email) void dispatch(requestSignInLink(email, callback));
+          else navigateUserAuthLogin(callback);
+        },
+      ),
+    );
+  };
+
 /** Lets the back end send a code to the number; one that another account has moves only when the visitor wants it. */
 export const registerMobileNumber =
   (typed: NumberRegistration): StoreTask<Promise<void>> =>
@@ -78,12 +100,17 @@ export const registerMobileNumber =
     const registration = { ...typed, number: typed.number.trim() };
     const { prefix, number, registerOtherNumber } = registration;
     let hasSession = false;
-    const { isSuccessful, data } = await dispatch(
+    const result = await dispatch(
       askFor(registration, (session) => {
         hasSession = session !== '';
         return userService.verifyMobile(session, prefix, number);
       }),
     );
+    const { isSuccessful, data } = result;
+    if (isSessionDead(result) && registration.type !== MobileNavigationStatus.CHANGE) {
+      dispatch(offerSignInLink(registration));
+      return;
+    }
     if (!isSuccessful || !data) {
       const description = hasSession
         ? 'There was an error registering your mobile number, please try again later.'

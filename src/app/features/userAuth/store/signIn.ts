@@ -102,7 +102,7 @@ export const completeAccount =
       });
     } else if (code === '10003') {
       await pendingUserToken.keepOnlyFor(email);
-      navigateUserAuthMobileRegister({ ...callback, type: MobileNavigationStatus.REGISTER, unlockTime: '' });
+      navigateUserAuthMobileRegister({ ...callback, type: MobileNavigationStatus.REGISTER, email, unlockTime: '' });
     }
   };
 
@@ -113,7 +113,7 @@ export const registerMobileOf = async (
   callback: NavigationCallback,
 ): Promise<void> => {
   await pendingUserToken.storeOwner(email);
-  navigateUserAuthMobileRegister({ ...callback, type: MobileNavigationStatus.LOGIN, tokenUser, unlockTime: '' });
+  navigateUserAuthMobileRegister({ ...callback, type: MobileNavigationStatus.LOGIN, tokenUser, email, unlockTime: '' });
 };
 
 export const trackSignIn = (email: string, flowType?: string): void =>

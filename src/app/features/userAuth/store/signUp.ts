@@ -107,6 +107,7 @@ export const confirmEmailCode =
         navigationCallbackParams,
         type: MobileNavigationStatus.REGISTER,
         tokenUser,
+        email,
         unlockTime: '',
       });
   };
