@@ -225,6 +225,17 @@ it('starts with whatever the device can still read', async () => {
   expect(state.user.user).toBeUndefined();
 });
 
+it.each([
+  ['installed anew forgets who used the phone before', {}, null],
+  ['updated keeps its visitor', { APP_OPENED_COUNT: '4' }, 'VALUE'],
+])('an app that was %s', async (_name, storage, username) => {
+  const names = ['USER_STATE', 'user_login', 'USER_TOKEN', 'VISITOR_DATA_ASIDE', 'VANTOR_HUB_AUTH_TOKEN_DATA'];
+  await start({ storage, keychain: Object.fromEntries(names.map((name) => [name, userState])) });
+  const { keychain } = require('@/platform/keychain') as typeof import('@/platform/keychain');
+  const entries = await Promise.all(names.map((name) => keychain.getGenericPassword(name)));
+  expect(entries.map((entry) => entry && entry.username)).toEqual(names.map(() => username));
+});
+
 it('restores nobody at the first start of an installation, and the visitor from the next one on', async () => {
   const keychain = { USER_STATE: userState };
   const first = await start({ keychain });

@@ -5,6 +5,7 @@ import { ConfigActions } from '@/store/config/configSlice';
 import type { RemoteConfiguration } from '@/store/config/remoteConfiguration';
 import { configDeepLinkingNavigationManager } from '@/navigation/deepLinks/configDeepLinkingNavigationManager';
 import { runUnseenFeatureTask } from '@/navigation/featureTasks';
+import { forgetFormerInstallation } from '@/store/storage/forgetFormerInstallation';
 import { AppInitializationError } from './AppInitializationError';
 import { getAndFetchExtraAppData } from './getAndFetchExtraAppData';
 import { hydrateAppData } from './hydrateAppData';
@@ -28,6 +29,7 @@ const fetchDocument = async (parameter: string): Promise<RemoteConfiguration> =>
 export const runStartup = (): StoreTask<Promise<AppInitializationError | undefined>> => async (dispatch) => {
   try {
     if (!buildValues) return AppInitializationError.CRITICAL;
+    await forgetFormerInstallation();
     dispatch(ConfigActions.setEnvConfig(buildValues));
 
     const document = await fetchDocument(buildValues.FIREBASE_REMOTE_CONFIG_KEY);

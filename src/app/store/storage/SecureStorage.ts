@@ -1,5 +1,6 @@
 import type { VantorHubAuthTokenData } from '@/store/vantorHub/vantorHubRecords';
 import { secureEntry } from '@/store/storage/secureEntry';
+import { SecureKey } from '@/store/storage/secureKeys';
 import { inOrder } from '@/store/storage/storageQueue';
 
 const getRecord = <Value>(key: string): Promise<Value | undefined> =>
@@ -15,8 +16,7 @@ const setRecord = (key: string, value: object): Promise<boolean> => {
 
 const deleteRecord = (key: string): Promise<boolean> => inOrder(key, () => secureEntry.remove(key)).catch(() => false);
 
-const USER_ACCOUNTS_TOKEN = 'VANTOR_HUB_PLAZANET_AUTH_TOKEN_DATA';
-const DEALS_TOKEN = 'VANTOR_HUB_AUTH_TOKEN_DATA';
+const { USER_ACCOUNTS_TOKEN, DEALS_TOKEN } = SecureKey;
 
 /** The platform's bearer tokens, in the phone's secure storage. No operation rejects. */
 export const SecureStorage = {

@@ -1,9 +1,10 @@
 import { isSameEmail } from '@/services/texts';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 import { secureEntry } from '@/store/storage/secureEntry';
+import { SecureKey } from '@/store/storage/secureKeys';
 import { inOrder } from '@/store/storage/storageQueue';
 
-const OWNER_ENTRY = 'USER_TOKEN_EMAIL';
+const OWNER_ENTRY = SecureKey.USER_TOKEN_EMAIL;
 
 /**
  * The sign-in token of an account whose mobile number is still to be registered, and the e-mail that it belongs to:

@@ -1,7 +1,8 @@
 import { type GenericPassword, keychain } from '@/platform/keychain';
+import { SecureKey } from '@/store/storage/secureKeys';
 import { inOrder } from '@/store/storage/storageQueue';
 
-const ENTRY = 'user_login';
+const ENTRY = SecureKey.SAVED_SIGN_IN;
 
 /** E-mail and password of the last sign-in by password, in the phone's keychain. No operation fails. */
 export const savedSignIn = {

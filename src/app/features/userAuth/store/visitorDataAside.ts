@@ -5,6 +5,7 @@ import type { BabyStrollerTrip } from '@/store/automatedLocks/strollerRecords';
 import type { QUVAInvoiceData, QUVAVisitor } from '@/store/quva/bookingRecords';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 import { secureEntry } from '@/store/storage/secureEntry';
+import { SecureKey } from '@/store/storage/secureKeys';
 import { inOrder } from '@/store/storage/storageQueue';
 
 /** What a sign-out removes from the device and no back end can give back. */
@@ -15,7 +16,7 @@ interface VisitorDataAside {
   lastBookingVisitor: QUVAVisitor | null;
 }
 
-const ENTRY = 'VISITOR_DATA_ASIDE';
+const ENTRY = SecureKey.VISITOR_DATA_ASIDE;
 
 const takeAside = () =>
   inOrder(ENTRY, async () => {
