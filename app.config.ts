@@ -109,6 +109,9 @@ const androidFonts = fontNames('assets/fonts').map(
 
 const otherApps = centre.retailCardScheme ? [centre.retailCardScheme] : [];
 
+/** The app and what arrives with its notifications need the same. */
+const oldestIos = '16.4';
+
 const config: ExpoConfig = {
   name: centre.name,
   slug: 'centre-app',
@@ -136,6 +139,8 @@ const config: ExpoConfig = {
   android: {
     package: centre.identifier,
     versionCode: centre.buildNumber,
+    // A backup would carry what the phone keeps of its visitor to other devices.
+    allowBackup: false,
     adaptiveIcon: { foregroundImage: centre.iconForeground, backgroundColor: centre.splashColor },
     googleServicesFile: androidAccount,
     permissions: [
@@ -171,8 +176,18 @@ const config: ExpoConfig = {
       NSPhotoLibraryAddUsageDescription: permissionTexts.savePhotos,
     },
   },
-  web: { bundler: 'metro', output: 'single', lang: centre.language, name: centre.name },
+  web: { bundler: 'metro', output: 'single', lang: centre.language, name: centre.name, favicon: centre.icon },
   plugins: [
+    // It wants to be the first.
+    [
+      'onesignal-expo-plugin',
+      {
+        mode: centre.outsideServices === 'vendor' ? 'production' : 'development',
+        iPhoneDeploymentTarget: oldestIos,
+        // Nobody is asked where they are, and the App Store refuses code that could.
+        disableLocation: true,
+      },
+    ],
     ['expo-splash-screen', { image: centre.splashPicture, imageWidth: 180, backgroundColor: centre.splashColor }],
     [
       'expo-camera',
@@ -202,15 +217,16 @@ const config: ExpoConfig = {
     ['expo-local-authentication', { faceIDPermission: permissionTexts.faceId }],
     ['expo-font', { android: { fonts: androidFonts }, ios: { fonts: iosFonts } }],
     './assets/plugins/withBundledImages',
+    './assets/plugins/withLinksOnce',
     ['./assets/plugins/withQueriedSchemes', otherApps],
     // The native parts of the outside services ask for the account's files at start-up, so they come only with these.
     ...(androidAccount && iosAccount ? ['@react-native-firebase/app'] : []),
-    ['onesignal-expo-plugin', { mode: centre.outsideServices === 'vendor' ? 'production' : 'development' }],
     [
       'expo-build-properties',
       {
         // As frameworks these pods do not compile: they include headers of React Native, which is not modular.
         ios: {
+          deploymentTarget: oldestIos,
           useFrameworks: 'static',
           forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBRemoteConfig', 'RNFBStorage'],
         },

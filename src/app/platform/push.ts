@@ -1,7 +1,7 @@
 import { playsOutsideServices } from '@/platform/demoCentre';
 
 export interface Push {
-  /** Registers this device with the push service, with its log switched to verbose. */
+  /** Registers this device with the push service. Its full log names the visitor, so only developers get it. */
   initialize: (appId: string) => Promise<void>;
   /** Asks the visitor to allow notifications, falling back to the system's settings after an earlier refusal. */
   requestPermission: (fallbackToSettings: boolean) => Promise<boolean>;
@@ -16,7 +16,7 @@ const vendor = () => import('react-native-onesignal');
 const vendorForm: Push = {
   initialize: async (appId) => {
     const { LogLevel, OneSignal } = await vendor();
-    OneSignal.Debug.setLogLevel(LogLevel.Verbose);
+    if (__DEV__) OneSignal.Debug.setLogLevel(LogLevel.Verbose);
     OneSignal.initialize(appId);
   },
   requestPermission: async (fallbackToSettings) =>

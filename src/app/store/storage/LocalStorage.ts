@@ -5,7 +5,13 @@ import type { ScanReceiptsFilledForm, ScanReceiptsParticipatedCampaignsMap } fro
 import type { Category, Store, StoreOpeningHours } from '@/store/data/storeRecords';
 import type { ExpiringReward, KnownLevel } from '@/store/dealsAndRewards/rewardRecords';
 import type { LoyaltyShopkeeper } from '@/store/loyalty/shopkeeperRecords';
-import type { AskedReservation, QUVAInvoiceData, QUVANotificationsMap, QUVAVisitor } from '@/store/quva/bookingRecords';
+import type {
+  AskedReservation,
+  QUVAInvoiceData,
+  QUVANotificationsMap,
+  QUVAReminderNote,
+  QUVAVisitor,
+} from '@/store/quva/bookingRecords';
 import type { ShoppingInfo, ShoppingService } from '@/store/shopping/shoppingRecords';
 import type { SmartParkingRegisterState, UserSmartParkingDataRegister } from '@/store/smartParking/parkingRecords';
 import type { CarLocationStartDate, ParkingQRCode } from '@/store/storeCarLocation/carLocationRecords';
@@ -147,6 +153,10 @@ export const LocalStorage = {
   removeQUVALastBookingData: async (): Promise<void> => {
     await Promise.all([removeValue(Key.QUVA_LAST_BOOKING_VISITOR_DATA), removeValue(Key.QUVA_INVOICE_DATA)]);
   },
+  /** By the uuid of their booking. */
+  getQUVAReminderNotes: () => _getModel<Record<string, QUVAReminderNote>>(Key.QUVA_REMINDER_NOTES),
+  updateQUVAReminderNotes: (change: Change<Record<string, QUVAReminderNote>>) =>
+    updateModel(Key.QUVA_REMINDER_NOTES, change),
   storeFinishedReservationsFeedbackAsked: (list: AskedReservation[]) =>
     withoutWaiting(storeModel(Key.FEEDBACK_RESERVATION, list)),
   getFinishedReservationsFeedbackAsked: () => _getModel<AskedReservation[]>(Key.FEEDBACK_RESERVATION),
@@ -200,6 +210,16 @@ export const LocalStorage = {
     storeModel(Key.SMART_PARKING_USER_DATA_REGISTER, data),
   getUserSmartParkingDataRegister: () => _getModel<UserSmartParkingDataRegister>(Key.SMART_PARKING_USER_DATA_REGISTER),
   removeUserSmartParkingDataRegister: () => withoutWaiting(removeValue(Key.SMART_PARKING_USER_DATA_REGISTER)),
+
+  /** What the forms for parking and receipts know of the visitor outlasts a sign-out, but not the account. */
+  removeFormData: async (): Promise<void> => {
+    const keys = [
+      Key.SMART_PARKING_REGISTER_STATE,
+      Key.SMART_PARKING_USER_DATA_REGISTER,
+      Key.SCAN_RECEIPTS_FILLED_FORM,
+    ];
+    await Promise.all(keys.map(removeValue));
+  },
 
   // Receipt campaigns
   storeScanReceiptsFilledForm: (form: ScanReceiptsFilledForm) => storeModel(Key.SCAN_RECEIPTS_FILLED_FORM, form),

@@ -18,6 +18,7 @@ import { useScreenParams } from '@/navigation/useScreenParams';
 import { showScanBaseModal } from '@/notices/baseModals';
 import { handlePickFileOrPhoto, pickMediaFromGallery } from '@/notices/mediaPickers';
 import type { CameraHandle } from '@/platform/camera';
+import { pickedFiles } from '@/platform/pickedFiles';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 import { LocalStorage } from '@/store/storage/LocalStorage';
@@ -54,6 +55,7 @@ const ScanReceiptsCameraScreen = () => {
   const isInView = () => navigationService.getCurrentRoute()?.key === key;
   const handOver = (pictureUri: string, type?: string) => {
     if (isInView()) navigateScanReceiptsFormFromCamera({ campaignConfig, filledForm, pictureUri, type });
+    else pickedFiles.forget(pictureUri);
   };
 
   const takePicture = async () => {
@@ -61,10 +63,9 @@ const ScanReceiptsCameraScreen = () => {
     isTaking.current = true;
     try {
       const picture = await camera.current?.takePicture({ quality: PICTURE_QUALITY });
-      if (picture && isInView()) {
-        setTakenUri(picture.uri);
-        handOver(picture.uri);
-      }
+      if (!picture) return;
+      if (isInView()) setTakenUri(picture.uri);
+      handOver(picture.uri);
     } catch {
       // The camera has no picture yet; the next press may have more luck.
     } finally {

@@ -12,6 +12,7 @@ import { settle } from '@/navigation/settle';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { showErrorDialog } from '@/notices/dialogs';
 import { keyboard } from '@/platform/keyboard';
+import { pickedFiles } from '@/platform/pickedFiles';
 import { useText } from '@/services/useText';
 import type { ScanReceiptsFlow } from '@/store/data/receiptRecords';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -21,6 +22,7 @@ import { ScanReceiptsFormState } from '../components/receiptFormState';
 import { ScanReceiptsFormReceiptCard } from '../components/ScanReceiptsFormReceiptCard';
 import { formatReceiptAmount } from '../services/receiptAmount';
 import { ScanReceiptsStatus } from '../services/scanReceiptRecords';
+import { showRegisterToScanReceiptsDialog } from '../store/campaigns';
 import { confirmReceipt, isFormComplete, NOT_READ } from '../store/confirmReceipt';
 import { readReceipt } from '../store/readReceipt';
 
@@ -80,9 +82,12 @@ const ReceiptForm = ({ campaignConfig, filledForm, pictureUri, pictureType }: Re
       navigateScanReceiptsCamera({ campaignConfig, filledForm });
       return;
     }
+    const here = navigationService.getCurrentRoute();
     dispatch(navigateRewardsTab());
-    // A centre without that tab: there is nothing here for a guest.
-    if (navigationService.getCurrentRoute()?.name === 'ScanReceiptsForm') navigateMain();
+    if (navigationService.getCurrentRoute()?.key !== here?.key) return;
+    // A centre without that tab.
+    if (here?.name === 'ScanReceiptsForm') navigateMain();
+    dispatch(showRegisterToScanReceiptsDialog());
   });
   useEffect(() => begin(), []);
 
@@ -104,11 +109,13 @@ const ReceiptForm = ({ campaignConfig, filledForm, pictureUri, pictureType }: Re
     if (!pictureUri) return undefined;
     // Another picture, or another screen, has taken the place of this one when its answer comes.
     let isCurrent = true;
-    void read(pictureUri).then((result) => {
+    const end = read(pictureUri).then((result) => {
       if (isCurrent) setReading(result);
     });
     return () => {
       isCurrent = false;
+      // Nobody sees it any more; it may still be on its way to the centre.
+      void end.then(() => pickedFiles.forget(pictureUri));
     };
   }, [pictureUri]);
 
