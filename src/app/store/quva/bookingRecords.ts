@@ -86,6 +86,14 @@ export interface QUVAInvoiceData {
 /** Notification id to booking uuid, one entry a scheduled reminder. */
 export type QUVANotificationsMap = Record<string, string>;
 
+/** How far the reminders of a booking have come that was made on this phone. */
+export interface QUVAReminderNote {
+  /** ISO 8601; afterwards nothing is left to remind of. */
+  endDate: string;
+  /** Notification ids; an empty one where there is nothing to remind of. What is missing is still to be planned. */
+  planned: { reminder_start?: string; will_start?: string; will_end?: string };
+}
+
 /** A booking that the visitor was already asked about. */
 export interface AskedReservation {
   uuid: string;

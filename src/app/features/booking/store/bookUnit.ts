@@ -1,14 +1,14 @@
 import { underLoading } from '@/notices/underLoading';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
-import type { QUVABooking } from '@/store/quva/bookingRecords';
 import { QUVAActions, QUVASelectors } from '@/store/quva/quvaSlice';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 import { UserSelectors } from '@/store/user/userSlice';
 
 import type { QUVABookingRequest } from '../services/quvaRecords';
-import { quvaService } from '../services/quvaService';
+import { noteBookingToRemindOf } from './bookingReminders';
 import { quvaThunks } from './quvaThunks';
+import { type SentBooking, sendBooking } from './sendBooking';
 
 const closedKey = 'quva_booking_outside_working_hours_error_dialog_description_label';
 
@@ -23,12 +23,8 @@ const refusalKeys: Partial<Record<string, string>> = {
 /** A text that is left empty is not sent. */
 export const defaultValueToStringOrUndefined = (value: string): string | undefined => value.trim() || undefined;
 
-interface Outcome {
-  /** Absent when nothing was booked. */
-  booking?: QUVABooking;
+interface Outcome extends SentBooking {
   errorText?: string;
-  /** The back end's own words. */
-  message?: string;
 }
 
 /** Books for the visitor who is signed in, under the app's loading overlay, and remembers who booked. */
@@ -46,16 +42,18 @@ export const bookUnit =
         const known = QUVASelectors.visitor(getState());
         if (!known) return fail();
 
-        const result = await quvaService.book({ visitor_uuid: known.uuid, ...request });
+        const ownRequest = { visitor_uuid: known.uuid, ...request };
+        const { booking, isUnconfirmed, message } = await dispatch(sendBooking(ownRequest));
         const visitor = wantsNewsletter ? { ...known, newsletter: true } : known;
-        if (!result.isSuccessful || !result.data) {
+        if (!booking) {
           if (wantsNewsletter) dispatch(QUVAActions.setVisitor(visitor));
-          return fail(result.message);
+          return { ...fail(message), isUnconfirmed };
         }
         void LocalStorage.storeQUVALastBookingVisitorData(visitor);
+        await noteBookingToRemindOf(booking);
         // A new record of the same visitor: whoever follows it loads the bookings anew.
         dispatch(QUVAActions.setVisitor({ ...visitor }));
-        return { booking: result.data };
+        return { booking };
       }),
     );
 

@@ -9,6 +9,7 @@ import { UserSelectors } from '@/store/user/userSlice';
 
 import { BookingStatus } from '../services/quvaRecords';
 import { quvaService } from '../services/quvaService';
+import { followBookings } from './bookingReminders';
 import { getBookingSection } from './bookingSections';
 import { checkFinishedReservations } from './checkFinishedReservations';
 
@@ -55,7 +56,9 @@ export const fetchQUVAVisitorReservations =
     const listed = bookings.filter(({ state }) => listedStates.includes(state));
     for (const [kind, setReservations] of listSetters) {
       const serviceId = getBookingSection(getState(), kind)?.quva_service_id;
-      dispatch(setReservations(listed.filter((booking) => isOfService(booking, serviceId))));
+      const reservations = listed.filter((booking) => isOfService(booking, serviceId));
+      dispatch(setReservations(reservations));
+      void dispatch(followBookings(kind, reservations));
     }
     await dispatch(checkFinishedReservations(bookings));
   };
