@@ -30,5 +30,7 @@ export const useCalendarEntry = (quvaConfigType?: QUVAConfigType) => {
       key={outcome.attempt}
     />
   );
-  return { addToCalendar, notice };
+  /** For a screen that is about to draw itself anew: what it has told once must not come again. */
+  const dropNotice = () => setOutcome(undefined);
+  return { addToCalendar, notice, dropNotice };
 };

@@ -59,7 +59,7 @@ const QUVABookingDetailsScreen = () => {
   const text = useText();
   const { bottom } = useSafeAreaInsets();
   const phone = usePhonePrefix();
-  const { addToCalendar, notice } = useCalendarEntry(quvaConfigType);
+  const { addToCalendar, notice, dropNotice } = useCalendarEntry(quvaConfigType);
   const [sheet, setSheet] = useState<'cancel' | 'gate' | 'extension'>();
   const [isMbWayPageShown, setIsMbWayPageShown] = useState(false);
   /** A swipe that led to nothing must not spoil the next one. */
@@ -81,7 +81,10 @@ const QUVABookingDetailsScreen = () => {
   const { isRefreshing, refresh } = useBookingRefresh({
     params,
     isHeldBack: sheet === 'extension',
-    onStart: closeModal,
+    onStart: () => {
+      closeModal();
+      dropNotice();
+    },
     onFinished: exitFlow,
   });
 

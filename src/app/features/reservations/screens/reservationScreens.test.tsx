@@ -8,11 +8,13 @@ import { maria, signIn } from '~/src/testing/userAccounts';
 import { wire } from '~/src/testing/wire';
 import { navigateQUVABookingDetails, navigateQUVABookingOpenGate } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
+import { calendar } from '@/platform/calendar';
 import { appStore } from '@/store/appStore';
 import { QUVAConfigType as Kind } from '@/store/config/configTypes';
 import { DataActions } from '@/store/data/dataSlice';
 import { DialogActions, DialogSelectors } from '@/store/dialog/dialogSlice';
 import { QUVAActions } from '@/store/quva/quvaSlice';
+import { LocalStorage } from '@/store/storage/LocalStorage';
 
 import QUVABookingDetailsScreen from './QUVABookingDetailsScreen';
 import QUVABookingOpenGateScreen from './QUVABookingOpenGateScreen';
@@ -21,8 +23,11 @@ const texts = {
   quva_booking_history_item_available_in_label: 'Starts in',
   quva_booking_history_item_already_started: 'Ends in',
   quva_booking_details_screen_cancel_button: 'Cancel',
+  quva_booking_add_to_calendar_label: 'To the calendar',
+  quva_booking_add_to_calendar_success_label: 'Saved',
   cancel_booking_dialog_button_label: 'Yes, cancel',
   quva_booking_details_screen_extend_button: 'Extend',
+  quva_booking_details_screen_pay_now_label: 'Pay',
   quva_parking_spot_booking_history_item_open_gate_button: 'Open',
   quva_confirm_open_lock_dialog_title_label: 'Code',
   smart_parking_register_data_screen_country_code: 'PT',
@@ -92,6 +97,17 @@ it('a booking starts, ends, and leaves when the back end has noticed', async () 
   expect(asked()).toBe(3);
 });
 
+it('an entry in the calendar is told once, not again when the booking starts', async () => {
+  jest.spyOn(calendar, 'saveEvent').mockResolvedValue();
+  wire.on('GET', detailsPath, answer('started', 3, 600));
+  await open('paid', 3, 600);
+  await press('To the calendar');
+  expect(screen.getByText('Saved')).toBeTruthy();
+  await pass(6);
+  expect(screen.getByText('Ends in')).toBeTruthy();
+  expect(screen.queryByText('Saved')).toBeNull();
+});
+
 it('an answer for a screen that is covered by now changes nothing', async () => {
   wire.on('GET', detailsPath, answer('finished', -60, 2));
   await open('started', -60, 2);
@@ -142,12 +158,30 @@ it('whoever pays for more time keeps the sheet when the time is up', async () =>
   expect(route()?.name).toBe('Main');
 });
 
+it('more time whose answer is lost is paid, not booked again', async () => {
+  const extension = bookingDTO('b2', { state: 'pending', start_date: at(600), end_date: at(600 + 3600) });
+  wire.on('GET', /^\/fetch_visitor_reservations/, accepted([]), accepted([extension]));
+  wire.on('POST', '/book', { status: 502 });
+  wire.on('GET', '/fetch_booking_details/b2', accepted({ ...extension, state: 'paid' }));
+  await open('started', -60, 600, { canExtendBooking: true });
+  await press('Extend');
+  await press('Pay');
+  await pass(5);
+  expect(route()).toMatchObject({ params: { reason: 'booking_confirmed', bookingId: 'b2' } });
+  expect(wire.requests('/book')).toHaveLength(1);
+});
+
 it.each([
-  ['paid', accepted(), 1, 'booking_canceled'],
-  ['locked', accepted(), 0, 'booking_canceled_error'],
-  ['paid', refused, 1, undefined],
-])('a booking that is %s by now is canceled or not', async (state, cancellation, count, reason) => {
-  wire.on('GET', detailsPath, answer(state, 600, 900));
+  ['paid', accepted(), 1, 'paid', 'booking_canceled'],
+  ['locked', accepted(), 0, 'locked', 'booking_canceled_error'],
+  ['paid', refused, 1, 'paid', undefined],
+  // The answer is lost, or another phone was quicker.
+  ['paid', { none: true }, 1, 'canceled', 'booking_canceled'],
+  ['canceled', accepted(), 0, 'canceled', 'booking_canceled'],
+])('a booking that is %s by now is canceled or not', async (state, cancellation, count, laterState, reason) => {
+  await LocalStorage.storeQUVANotificationsMap(Kind.PARKING_SPOT, { n1: 'b1' });
+  wire.on('DELETE', '/notifications/n1', { body: {} });
+  wire.on('GET', detailsPath, answer(state, 600, 900), answer(laterState, 600, 900));
   wire.on('POST', '/cancel_booking', cancellation);
   await open('paid', 600, 900);
   await press('Cancel');
@@ -157,6 +191,8 @@ it.each([
   // Back from the news must not lead to a booking that is gone.
   expect(navigationService.isInStack('QUVABookingDetails')).toBe(reason !== 'booking_canceled');
   expect(DialogSelectors.isShowingDialog(appStore.getState())).toBe(reason === undefined);
+  const reminders = await LocalStorage.getQUVANotificationsMap(Kind.PARKING_SPOT);
+  expect(reminders).toEqual(reason === 'booking_canceled' ? null : { n1: 'b1' });
 });
 
 it('a screen that a link opens during a cancellation stays', async () => {
