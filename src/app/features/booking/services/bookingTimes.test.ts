@@ -56,7 +56,7 @@ it('a later day begins with its first hour, whatever time it is now', () => {
 });
 
 it('after a chosen start the ends run to the end of the hours', () => {
-  const { endTime, endTimeOptions } = getTimesForStart(hours, at('00:00'), at('12:00'), at('10:00'));
+  const { endTime, endTimeOptions } = getTimesForStart(hours, at('00:00'), at('12:00'));
   expect(endTime).toBe(at('12:30'));
   expect(ends(endTimeOptions)).toEqual(['12:30', '13:00', '20:00']);
 });
@@ -65,7 +65,7 @@ it.each([
   ['past midnight', '02:00', '2026-05-05T02:00'],
   ['for a whole day when both hours are equal', '08:00', '2026-05-05T08:00'],
 ])('the hours run %s', (_case, end_hour, end) => {
-  const span = getOpeningSpan({ ...hours, end_hour }, at('12:00'), at('12:00'));
+  const span = getOpeningSpan({ ...hours, end_hour }, at('12:00'));
   expect([span.startHour, span.endHour]).toEqual([at('08:00'), Date.parse(`${end}:00Z`)]);
 });
 
@@ -120,11 +120,17 @@ it('a picked day reads the same west of UTC', () => {
   expect(formatBookingDay(fromDay('2026-05-09'))).toMatch(/^09 /);
 });
 
-it('the hours of a day after the clocks change are those of the clock as it goes now', () => {
+it.each([
+  ['before', '2026-10-24', '2026-10-24T07:00', '2026-10-24T23:00'],
+  // Its midnight still goes by the summer's time, and it has an hour more.
+  ['of', '2026-10-25', '2026-10-25T08:00', '2026-10-26T00:00'],
+  ['after', '2026-10-26', '2026-10-26T08:00', '2026-10-27T00:00'],
+])('the hours of the day %s a change of the clocks are those of its own clock', (_case, day, start, end) => {
   const change = Date.parse('2026-10-25T01:00:00Z');
   jest.spyOn(Date.prototype, 'getTimezoneOffset').mockImplementation(function (this: Date) {
     return this.getTime() < change ? -60 : 0;
   });
-  const times = getTimesForDate(hours, fromDay('2026-10-26'), false, at('12:00', '2026-10-20'));
-  expect(times.startTime).toBe(at('07:00', '2026-10-26'));
+  const times = getTimesForDate({ ...hours, end_hour: '00:00' }, fromDay(day), false, at('12:00', '2026-10-20'));
+  expect(times.startTime).toBe(Date.parse(`${start}:00Z`));
+  expect(times.endTimeOptions.at(-1)?.id).toBe(`${end}:00.000Z`);
 });

@@ -8,7 +8,7 @@ import type { BookingZonesConfig } from '@/store/config/remoteConfiguration';
 
 /*
  * When a service can be booked. Instants are milliseconds; a day that the visitor picks is 00:00 UTC of that day. The
- * configured hours are times on the phone's clock and take its present offset from UTC, whatever day is asked for.
+ * configured hours are times on the phone's clock, as it goes on the day that is asked for.
  */
 
 const MINUTE = 60_000;
@@ -65,20 +65,22 @@ const everyMinutes = (minutes: number, first: number, last: number): number[] =>
 };
 
 /**
- * Milliseconds from 00:00 UTC of a day to an "HH:mm" of that day on the phone's clock as it goes now. East of UTC the
- * first hours of a day lie before it.
+ * When it is "HH:mm" on the phone's clock on a day of the calendar, given by its 00:00 UTC. Around a change of the clocks
+ * the hour decides, not the day: its midnight may still go by the old time.
  */
-const toUtc = (time: string, now: number): number => {
+const getInstant = (day: number, time: string): number => {
   const [hours = 0, minutes = 0] = time.split(':').map(Number);
-  return (hours * 60 + minutes - dayjs(now).utcOffset()) * MINUTE;
+  const inUtc = day + (hours * 60 + minutes) * MINUTE;
+  const withOffsetAt = (instant: number) => inUtc - dayjs(instant).utcOffset() * MINUTE;
+  return withOffsetAt(withOffsetAt(inUtc));
 };
 
 /** The bookable hours of the UTC day that holds an instant. They may end on the next day. */
-export const getOpeningSpan = (hours: BookingZonesConfig, instant: number, now: number) => {
+export const getOpeningSpan = (hours: BookingZonesConfig, instant: number) => {
   const day = startOfUtcDay(instant);
-  const startHour = day + toUtc(hours.start_hour, now);
-  const endHour = day + toUtc(hours.end_hour, now);
-  return { startHour, endHour: endHour > startHour ? endHour : endHour + DAY };
+  const startHour = getInstant(day, hours.start_hour);
+  const endHour = getInstant(day, hours.end_hour);
+  return { startHour, endHour: endHour > startHour ? endHour : getInstant(day + DAY, hours.end_hour) };
 };
 
 /** West of UTC the next day has begun there before the visitor's own is over: until then their own counts. */
@@ -108,10 +110,10 @@ export const getTimesForDate = (
   const now = toMinute(currentTime);
   const shortest = hours.end_time_input_interval_minutes * MINUTE;
   let date = startOfUtcDay(instant) > now ? startOfUtcDay(instant) : toBookingDate(instant);
-  let span = getOpeningSpan(hours, date, now);
+  let span = getOpeningSpan(hours, date);
   if (span.endHour < now + shortest) {
     date = startOfUtcDay(date) + DAY;
-    span = getOpeningSpan(hours, date, now);
+    span = getOpeningSpan(hours, date);
   }
 
   // A picked day counts from its first hour, but nothing begins in the past.
@@ -137,8 +139,7 @@ export const getTimesForStart = (
   hours: BookingZonesConfig,
   date: number,
   startTime: number,
-  now: number,
 ): Pick<BookingTimes, 'endTime' | 'endTimeOptions'> => {
-  const endTimes = getEndTimes(hours, startTime, getOpeningSpan(hours, date, now).endHour);
+  const endTimes = getEndTimes(hours, startTime, getOpeningSpan(hours, date).endHour);
   return { endTime: endTimes[0], endTimeOptions: endTimes.map(toOption) };
 };

@@ -23,7 +23,7 @@ const getHours = (state: RootState, kind?: QUVAConfigType): BookingZonesConfig =
 export const getQUVAHours =
   (kind: QUVAConfigType | undefined, instant: number): StoreTask<{ startHour: number; endHour: number }> =>
   (_dispatch, getState) =>
-    getOpeningSpan(getHours(getState(), kind), instant, Date.now());
+    getOpeningSpan(getHours(getState(), kind), instant);
 
 export const getQUVABookingTimesForSelectedDate =
   (kind: QUVAConfigType | undefined, date: number, bookNow: boolean): StoreTask<BookingTimes> =>
@@ -37,4 +37,4 @@ export const getQUVABookingTimesForSelectedStartTime =
     startTime: number,
   ): StoreTask<Pick<BookingTimes, 'endTime' | 'endTimeOptions'>> =>
   (_dispatch, getState) =>
-    getTimesForStart(getHours(getState(), kind), date, startTime, Date.now());
+    getTimesForStart(getHours(getState(), kind), date, startTime);
