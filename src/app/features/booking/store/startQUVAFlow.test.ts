@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
-import { configureBookings } from '~/src/testing/bookings';
+import { configureBookings, unitDTO, zoneDTO } from '~/src/testing/bookings';
 import { accepted } from '~/src/testing/parking';
 import { maria, signIn } from '~/src/testing/userAccounts';
 import { wire } from '~/src/testing/wire';
@@ -13,12 +13,13 @@ import { QUVAActions, QUVASelectors } from '@/store/quva/quvaSlice';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 import { UserActions } from '@/store/user/userSlice';
 
+import type { EventSelection } from './fetchSpecialEventUnit';
 import { quvaThunks } from './quvaThunks';
-import { navigateCyclingHubHistory, startQUVAFlow, type UnitSelection } from './startQUVAFlow';
+import { navigateCyclingHubHistory, startQUVAFlow } from './startQUVAFlow';
 
 const { dispatch, getState } = appStore;
 const service = { id: 5, serviceTitle: 'Fashion' };
-const selection: UnitSelection = {
+const selection: EventSelection = {
   unit: { id: 7, name: 'Santa' } as QUVAUnit,
   unitsAllDays: ['2026-12-01', '2026-12-02'],
   unitsFreeDays: ['2026-12-02'],
@@ -72,12 +73,41 @@ it('an event takes its unit and days along, also through the sign-in', async () 
   expect((await openedBy(start))[1]).toMatchObject({ email: maria.email, ...chosen });
 });
 
-it('an event without its unit cannot be booked', async () => {
-  signIn();
-  navigate.mockClear();
-  dispatch(startQUVAFlow(Kind.HOSPITAL_TEDDORA, true, service));
-  await waitFor(() => expect(DialogSelectors.isShowingDialog(getState())).toBe(true));
-  expect(navigate).not.toHaveBeenCalled();
+describe('an event without a unit at hand', () => {
+  const inService = unitDTO(2001, { zone: 201, service: { id: 20 } });
+  const start = () => dispatch(startQUVAFlow(Kind.CHRISTMAS, true, service));
+  const shownTitle = () => (DialogSelectors.dialogProps(getState()) as { title?: string } | undefined)?.title;
+
+  beforeEach(() => {
+    configureBookings({
+      translations: { quva_event_nothing_bookable_title_label: 'Later', generic_error_dialog_title_label: 'Sorry' },
+    });
+    signIn();
+    wire.on('GET', '/fetch_service_zones/20', accepted([zoneDTO(201, { id: 20 })]));
+    wire.on('GET', '/fetch_zone_units/201', accepted([unitDTO(2000, { in_service: false }), inService]));
+    wire.on('GET', '/fetch_dates_with_slots/201', accepted(['2026-12-02']), accepted(['2026-12-01', '2026-12-02']));
+  });
+
+  it('is booked with the first one in service', async () => {
+    const [route, params] = await openedBy(start);
+    expect(route).toBe('QUVABookingZones');
+    expect(params).toMatchObject({
+      unit: { id: 2001 },
+      unitsFreeDays: [{ id: 2001, dates: ['2026-12-02'] }],
+      unitsAllDays: [{ id: 2001, dates: ['2026-12-01', '2026-12-02'] }],
+    });
+  });
+
+  it.each([
+    ['when there is none', accepted([]), 'Later'],
+    ['when nobody can tell', { status: 503 }, 'Sorry'],
+  ])('cannot be booked %s, and the visitor knows why', async (_case, units, title) => {
+    wire.on('GET', '/fetch_zone_units/201', units);
+    navigate.mockClear();
+    start();
+    await waitFor(() => expect(shownTitle()).toBe(title));
+    expect(navigate).not.toHaveBeenCalled();
+  });
 });
 
 it('the details of a service come first when they are asked for, without a sign-in', async () => {

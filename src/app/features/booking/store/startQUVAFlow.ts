@@ -5,26 +5,20 @@ import {
   navigateQUVAZonesList,
   navigateShoppingServicesListDetails,
 } from '@/navigation/navigate';
+import { navigationService } from '@/navigation/navigationService';
 import { returnHere } from '@/navigation/returnHere';
+import type { ParamsOf } from '@/navigation/routeParams';
 import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
-import { showGenericErrorDialog } from '@/notices/dialogs';
 import type { StoreTask } from '@/store/appStore';
 import { QUVAConfigType } from '@/store/config/configTypes';
-import type { QUVAUnit } from '@/store/quva/bookingRecords';
 import { QUVASelectors } from '@/store/quva/quvaSlice';
 import type { ShoppingService } from '@/store/shopping/shoppingRecords';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 import { UserSelectors } from '@/store/user/userSlice';
 
 import { getServiceGroup, isConsultantKind, isPersonalShopperKind } from '../services/serviceGroups';
+import { type EventSelection, findEventBooking } from './fetchSpecialEventUnit';
 import { quvaThunks } from './quvaThunks';
-
-/** What was chosen before an event is booked: its unit, with the days that have slots and those with free ones. */
-export interface UnitSelection {
-  unit?: QUVAUnit;
-  unitsAllDays?: string[];
-  unitsFreeDays?: string[];
-}
 
 const withoutOnboarding: readonly QUVAConfigType[] = [
   QUVAConfigType.CHRISTMAS,
@@ -37,19 +31,27 @@ const isOnboarded = async (kind: QUVAConfigType): Promise<boolean> =>
   isPersonalShopperKind(kind) ||
   (await LocalStorage.getQUVAOnboardingShownState(kind));
 
+/** Right before the next screen opens: the way back from a booking leads past what explained it. */
+const closeIntroduction = (kind: QUVAConfigType) => {
+  const { key, name, params } = navigationService.getCurrentRoute() ?? {};
+  if (name !== 'QUVAOnboarding' || (params as ParamsOf<'QUVAOnboarding'>).quvaConfigType !== kind) return;
+  navigationService.close(key);
+};
+
 const start =
   (
     quvaConfigType: QUVAConfigType,
     bookNow: boolean,
     data?: Partial<ShoppingService>,
     showsDetailsFirst?: boolean,
-    selection?: UnitSelection,
+    chosenEvent?: EventSelection,
   ): StoreTask<Promise<void>> =>
   async (dispatch, getState) => {
     if (!(await isOnboarded(quvaConfigType))) {
       navigateQUVAOnboarding({ ...returnHere(), quvaConfigType, bookNow, data });
       return;
     }
+    closeIntroduction(quvaConfigType);
     if (showsDetailsFirst && data) {
       dispatch(navigateShoppingServicesListDetails({ data }));
       return;
@@ -69,15 +71,11 @@ const start =
     }
 
     const isEvent = getServiceGroup(quvaConfigType) === 'event';
-    const unit = isEvent ? selection?.unit : undefined;
-    if (isEvent && !unit) {
-      // Without its unit an event has no slots: the visitor would stand before an empty screen.
-      dispatch(showGenericErrorDialog());
-      return;
-    }
-    const unitsAllDays = unit && [{ id: unit.id, dates: selection?.unitsAllDays ?? [] }];
-    const unitsFreeDays = unit && [{ id: unit.id, dates: selection?.unitsFreeDays ?? [] }];
-    const openZones = () => navigateQUVABookingZones({ ...getParams(), unit, unitsAllDays, unitsFreeDays });
+    const event = isEvent ? await dispatch(findEventBooking(quvaConfigType, chosenEvent)) : undefined;
+    // Without its unit an event has no slots: the visitor would stand before an empty screen.
+    if (isEvent && !event) return;
+    const openZones = () => navigateQUVABookingZones({ ...getParams(), ...event });
+    const { unit, unitsFreeDays, unitsAllDays } = event ?? {};
     dispatch(
       quvaThunks.navigateQUVABookingZones(quvaConfigType, bookNow, openZones, data, unit, unitsFreeDays, unitsAllDays),
     );

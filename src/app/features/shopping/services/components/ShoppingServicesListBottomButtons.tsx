@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Colors } from '@/constants/Colors';
 import { defaultActionButtonHeight } from '@/constants/sizes';
+import type { EventSelection } from '@/features/booking/store/fetchSpecialEventUnit';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { QUVAConfigType } from '@/store/config/configTypes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -11,10 +12,7 @@ import type { ShoppingService } from '@/store/shopping/shoppingRecords';
 import { UserSelectors } from '@/store/user/userSlice';
 
 import { findServiceFeature } from '../findServiceFeature';
-import {
-  type EventSelection,
-  getQUVAShoppingServicesListBottomButtons,
-} from '../store/getQUVAShoppingServicesListBottomButtons';
+import { getQUVAShoppingServicesListBottomButtons } from '../store/getQUVAShoppingServicesListBottomButtons';
 
 interface ShoppingServicesListBottomButtonsProps {
   service?: Partial<ShoppingService>;

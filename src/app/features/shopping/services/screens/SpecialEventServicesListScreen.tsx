@@ -11,6 +11,7 @@ import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { fonts } from '@/constants/fonts';
+import { type EventSelection, fetchSpecialEventUnit } from '@/features/booking/store/fetchSpecialEventUnit';
 import { navigateShoppingServicesListDetails } from '@/navigation/navigate';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { useText } from '@/services/useText';
@@ -21,8 +22,6 @@ import type { ShoppingService } from '@/store/shopping/shoppingRecords';
 
 import { ServicesCard } from '../components/ServicesCard';
 import { shoppingService } from '../shoppingService';
-import { fetchSpecialEventUnit } from '../store/fetchSpecialEventUnit';
-import type { EventSelection } from '../store/getQUVAShoppingServicesListBottomButtons';
 import { openEventQueue } from '../store/openEventQueue';
 
 const window = Dimensions.get('window');
@@ -57,8 +56,8 @@ const SpecialEventServicesListScreen = () => {
     let isCurrent = true;
     const kind = isChristmas ? QUVAConfigType.CHRISTMAS : QUVAConfigType.HOSPITAL_TEDDORA;
     void dispatch(fetchSpecialEventUnit(kind))
-      .catch((): EventSelection => ({}))
-      .then((found) => isCurrent && setSelection(found));
+      .catch(() => undefined)
+      .then((found) => isCurrent && setSelection(found?.data ?? {}));
     return () => {
       isCurrent = false;
     };

@@ -1,3 +1,4 @@
+import type { EventSelection } from '@/features/booking/store/fetchSpecialEventUnit';
 import { showRegisterForExclusiveContentDialog } from '@/features/exclusiveContent/store/showRegisterForExclusiveContentDialog';
 import { Colors } from '@/constants/Colors';
 import { runFeatureTask } from '@/navigation/featureTasks';
@@ -5,16 +6,8 @@ import { navigateShoppingServicesListDetails } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
 import type { StoreTask } from '@/store/appStore';
 import { QUVAConfigType } from '@/store/config/configTypes';
-import type { QUVAUnit } from '@/store/quva/bookingRecords';
 import type { ShoppingService } from '@/store/shopping/shoppingRecords';
 import type { User } from '@/store/user/userRecords';
-
-/** What an event is booked with. */
-export interface EventSelection {
-  unit?: QUVAUnit;
-  unitsAllDays?: string[];
-  unitsFreeDays?: string[];
-}
 
 export interface ServiceButton {
   label: string;
