@@ -50,6 +50,42 @@ test('a guest books a parking spot, signs in on the way, pays, and is reminded i
   await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
 });
 
+test('the way back from a booking leads past its introduction', async ({ page }) => {
+  await openParking(page);
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
+});
+
+test('whoever closes the app during the payment is reminded all the same', async ({ page, centre }) => {
+  const notifications = { minutes_before_show_booking_will_end_notification: 10 };
+  await centre.patchConfiguration({ parking_spot: { notifications: null } });
+  await centre.patchConfiguration({ parking_spot: { notifications } });
+  await openParking(page);
+  await choose(page, 'Lugar A1');
+  await pay(page);
+  await expect(page.getByText('Aprove no MB WAY')).toBeVisible();
+  await page.goto('/site/termos');
+  await centre.setClock(new Date(Date.now() + 60_000).toISOString());
+
+  // At first the push service is out of order.
+  await centre.answer('one_signal', 'send_notification', [{ status: 503 }]);
+  const asked = async () => (await centre.requests('one_signal', 'send_notification')).map(({ status }) => status);
+  await page.goto('/');
+  await expect.poll(asked).toEqual([503]);
+  await page.reload();
+  await expect.poll(asked).toEqual([503, 200]);
+});
+
+test('a booking whose answer is lost is found and paid, not made twice', async ({ page, centre }) => {
+  await openParking(page);
+  await choose(page, 'Lugar A1');
+  await centre.answer('quva', 'book', [{ done: true, status: 502 }]);
+  await pay(page);
+  await expect(page.getByText('Aprove no MB WAY')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Ver reserva' })).toBeVisible({ timeout: 20_000 });
+  expect(await centre.requests('quva', 'book')).toHaveLength(1);
+});
+
 test('a refused payment books nothing, and the visitor tries again where they were', async ({ page }) => {
   await openParking(page);
   await choose(page, 'Lugar A2');
@@ -83,6 +119,22 @@ test('a spot that somebody else has taken meanwhile is told and shown', async ({
   await choose(page, 'Lugar B2');
 });
 
+test('a guest meets Santa from the list of services', async ({ page, centre }) => {
+  await openApp(page);
+  await page.getByRole('button', { name: 'Serviços', exact: true }).tap();
+  await page.getByRole('button', { name: 'Fotografia com o Pai Natal' }).tap();
+  const book = page.getByRole('button', { name: 'Marcar fotografia' });
+  await book.tap();
+  await expect(page.getByText('Como funciona')).toBeVisible();
+  await book.tap();
+  await signIn(page);
+
+  await page.getByRole('button', { name: 'Continuar' }).tap();
+  await page.getByRole('button', { name: 'Confirmar' }).tap();
+  await expect(page.getByText('Ho, ho, ho!')).toBeVisible({ timeout: 20_000 });
+  expect((await centre.requests('quva', 'book'))[0]!.body).toMatchObject({ unit_id: 2001 });
+});
+
 test('a workshop shows its places and is booked from the list of services', async ({ page, centre }) => {
   await openApp(page);
   await page.getByRole('button', { name: 'Serviços', exact: true }).tap();
@@ -104,5 +156,7 @@ test('a workshop shows its places and is booked from the list of services', asyn
   const download = page.waitForEvent('download');
   await page.getByRole('button', { name: 'Guardar no calendário' }).tap();
   expect((await download).suggestedFilename()).toMatch(/\.ics$/);
+  // The notice lies over the buttons for a while.
+  await page.getByTestId('snackbar-close').tap();
   expect((await centre.requests('quva', 'book'))[0]!.body).toMatchObject({ unit_id: 2210 });
 });

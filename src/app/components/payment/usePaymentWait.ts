@@ -2,16 +2,25 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useHasFocus } from '@/components/screen/useHasFocus';
 import { useCountdown } from '@/components/timer/useCountdown';
+import { askRepeatedly } from '@/services/askRepeatedly';
+
+import { usePaymentUnderWay } from './usePaymentUnderWay';
 
 /** Carries out how the wait ended. True when the visitor stays here, under a question for example: the wait goes on. */
 export type PaymentOutcome = () => unknown;
 
+/** How a payment stands: it has come to an end, or it is still open; "unknown" when the back end could not be asked. */
+export type PaymentStanding = PaymentOutcome | 'open' | 'unknown';
+
 interface PaymentWait {
   /** How long the visitor has to approve the payment. */
   seconds: number;
-  /** Asks the back end how the payment stands; answers nothing as long as it is open or cannot be told. */
-  check: () => Promise<PaymentOutcome | undefined>;
+  /** Asks the back end how the payment stands. */
+  check: () => Promise<PaymentStanding>;
+  /** The time is up and the payment still open. */
   onTimeOut: PaymentOutcome;
+  /** The time is up and nobody can tell: the payment may have come through, so it must not be offered once more. */
+  onUnknown: PaymentOutcome;
 }
 
 const CHECK_INTERVAL = 5000;
@@ -19,10 +28,12 @@ const CHECK_INTERVAL = 5000;
 /**
  * Waits for a payment that is approved in another app: counts down, asks how the payment stands every five seconds while
  * the screen has the focus, and ends with exactly one outcome. The way to the bank's app and back counts as time that
- * passes. Back on the screen after an outcome, the visitor waits again.
+ * passes, so the visitor may come back after the time is up with everything paid: what the back end then tells decides.
+ * Back on the screen after an outcome, the visitor waits again.
  */
-export const usePaymentWait = ({ seconds, check, onTimeOut }: PaymentWait) => {
+export const usePaymentWait = ({ seconds, check, onTimeOut, onUnknown }: PaymentWait) => {
   const hasFocus = useHasFocus();
+  usePaymentUnderWay();
   const [remaining, , minutesText, secondsText] = useCountdown(seconds, []);
   const isOver = useRef(false);
 
@@ -34,7 +45,10 @@ export const usePaymentWait = ({ seconds, check, onTimeOut }: PaymentWait) => {
     isOver.current = outcome() !== true;
   });
 
-  const giveUp = useEffectEvent(() => end(onTimeOut));
+  const endInTime = useEffectEvent((standing: PaymentStanding) => {
+    if (standing === 'open') end(onTimeOut);
+    else end(standing === 'unknown' ? onUnknown : standing);
+  });
 
   useEffect(() => {
     if (!hasFocus) return undefined;
@@ -44,8 +58,8 @@ export const usePaymentWait = ({ seconds, check, onTimeOut }: PaymentWait) => {
       if (isOver.current) return;
       newest += 1;
       const own = newest;
-      const outcome = await runCheck();
-      if (outcome && own === newest) end(outcome);
+      const standing = await runCheck();
+      if (typeof standing === 'function' && own === newest) end(standing);
     }, CHECK_INTERVAL);
     return () => {
       clearInterval(timer);
@@ -53,9 +67,22 @@ export const usePaymentWait = ({ seconds, check, onTimeOut }: PaymentWait) => {
     };
   }, [hasFocus]);
 
+  const isTimeUp = remaining === 0;
   useEffect(() => {
-    if (hasFocus && remaining === 0) giveUp();
-  }, [hasFocus, remaining]);
+    if (!hasFocus || !isTimeUp) return undefined;
+    let isWaiting = true;
+    const lookOnceMore = async () => {
+      const standing = await askRepeatedly(
+        () => runCheck(),
+        (answer) => answer !== 'unknown' || !isWaiting,
+      );
+      if (isWaiting) endInTime(standing);
+    };
+    void lookOnceMore();
+    return () => {
+      isWaiting = false;
+    };
+  }, [hasFocus, isTimeUp]);
 
   return { remaining, minutes: minutesText, seconds: secondsText };
 };

@@ -2,23 +2,30 @@ import type { ComponentProps } from 'react';
 import { type ImageRequireSource, StyleSheet, View } from 'react-native';
 
 import { MainButton } from '@/components/buttons/MainButton';
+import { TextLink } from '@/components/buttons/TextLink';
 import { FormInput } from '@/components/form/borderedField';
+import { TaxNumberInput } from '@/components/form/TaxNumberInput';
+import { PhoneNumberInput } from '@/components/form/PhoneNumberInput';
+import { FormErrorHint } from '@/components/form/FormErrorHint';
 import { FormCheckBox } from '@/components/form/FormCheckBox';
 import { AppImage } from '@/components/image/AppImage';
+import { ProgressCircle } from '@/components/loading/ProgressCircle';
+import { useWaitingSign } from '@/components/loading/useWaitingSign';
 import { PaymentStatusStamp } from '@/components/payment/PaymentStatusStamp';
 import { AppText } from '@/components/text/AppText';
+import { speakPrices, SpokenAsOne } from '@/components/text/SpokenAsOne';
 import { Colors } from '@/constants/Colors';
-import { DEFAULT_COUNTRY_PREFIX } from '@/constants/Countries';
 import { fonts } from '@/constants/fonts';
 import { Images } from '@/constants/Images';
 import { IS_IOS } from '@/constants/platform';
 import { gaps } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
+import { dayjs, ISO8601_COMPLETE_DATE_LOCAL_2_FORMAT } from '@/services/dates';
 import { useText } from '@/services/useText';
 import { QUVAConfigType } from '@/store/config/configTypes';
 import { PaymentState } from '@/store/quva/paymentTypes';
 
-import { formatBookingDay, formatBookingTime } from '../services/bookingTimes';
+import { formatBookingTime } from '../services/bookingTimes';
 import { getServiceKind, type ServiceKind } from '../services/serviceKinds';
 import { DashedLine } from './DashedLine';
 import type { PaymentModalProps } from './PaymentModal';
@@ -47,6 +54,9 @@ const titleKeys: Record<Look, string> = {
 /** The page of the payment sheet with what is booked and everything to fill in. */
 export const PaymentDetails = (props: PaymentDetailsProps) => {
   const { quvaConfigType, selectedUnit, isFree, couponApplied, errorLine, isFormFilled, onPayPress } = props;
+  // An extension shows what the booking before it cost, which may have been a present.
+  const costsNothing = isFree || (props.price === 0 && !props.isExtension);
+  const isPriceClear = isFree || couponApplied || !props.missingPrice;
   const text = useText();
   const { payment, buttonColor, buttonLabelColor } = getServiceKind(quvaConfigType);
   const { look } = payment;
@@ -66,7 +76,7 @@ export const PaymentDetails = (props: PaymentDetailsProps) => {
         <AppText accessibilityRole="header" style={styles.title}>
           {text(titleKeys[look])}
         </AppText>
-        {look === 'standard' && <PaymentStatusStamp state={isFree ? PaymentState.FREE : PaymentState.FAILED} />}
+        {look === 'standard' && <PaymentStatusStamp state={costsNothing ? PaymentState.FREE : PaymentState.FAILED} />}
       </View>
       <DashedLine />
       <Summary {...props} />
@@ -82,14 +92,14 @@ export const PaymentDetails = (props: PaymentDetailsProps) => {
       {props.showInvoiceFields && <InvoiceFields {...props} />}
       {!isFree && <Total {...props} />}
       {!!errorLine && (
-        <AppText role="alert" style={styles.error}>
+        <FormErrorHint role="alert" style={styles.error}>
           {errorLine}
-        </AppText>
+        </FormErrorHint>
       )}
       <MainButton
         contentColor={buttonLabelColor}
         groundColor={buttonColor}
-        isEnabled={isFormFilled}
+        isEnabled={isFormFilled && isPriceClear}
         label={getPayLabel()}
         onPress={onPayPress}
       />
@@ -101,7 +111,6 @@ const Summary = ({
   quvaConfigType,
   selectedUnit,
   bookingName,
-  date,
   startTime,
   endTime,
   price,
@@ -125,7 +134,11 @@ const Summary = ({
         </AppText>
       </View>
       <View style={styles.facts}>
-        <Fact color={accentColor} icon={Images.icCalendar} label={formatBookingDay(date)} />
+        <Fact
+          color={accentColor}
+          icon={Images.icCalendar}
+          label={dayjs(startTime).format(ISO8601_COMPLETE_DATE_LOCAL_2_FORMAT)}
+        />
         <Fact
           color={accentColor}
           icon={Images.icClock}
@@ -169,6 +182,7 @@ const PaymentFields = ({
   mbWayPhone,
   setMBWayPhone,
   selectedCountry,
+  chooseCountry,
   onPrefixPress,
   couponCode,
   setCouponCode,
@@ -178,13 +192,9 @@ const PaymentFields = ({
   return (
     <View style={styles.block}>
       <BlockTitle titleKey="main_menu_screen_my_account_sub_item_payment_methods_label" />
-      <FormInput
-        countryCode={selectedCountry}
-        hint={text('login_screen_mobile_number_input_hint')}
-        keyboardType="number-pad"
-        maxLength={selectedCountry?.phone_prefix === DEFAULT_COUNTRY_PREFIX ? 9 : undefined}
+      <PhoneNumberInput
         onChangeText={setMBWayPhone}
-        onCountryCodePress={onPrefixPress}
+        phoneCountry={{ country: selectedCountry, chooseCountry, showCountriesPrefixDialog: onPrefixPress }}
         value={mbWayPhone}
       />
       {setCouponCode && (
@@ -238,7 +248,12 @@ const InvoiceFields = ({
         onChangeText={onEmailChange}
         value={email}
       />
-      {field('vat', { value: vat, onChangeText: onVatChange, keyboardType: 'number-pad', maxLength: 16 })}
+      <TaxNumberInput
+        hint={text('quva_booking_form_screen_payment_method_vat_input_hint')}
+        maxLength={16}
+        onChangeText={onVatChange}
+        value={vat}
+      />
       {field('address', { value: address, onChangeText: onAddressChange })}
       {field('postal_code', {
         value: postalCode,
@@ -251,16 +266,44 @@ const InvoiceFields = ({
   );
 };
 
-const Total = ({ price, discount, showInvoiceFields, onInvoiceFieldsCheckBoxPress }: PaymentDetailsProps) => {
+const Total = ({
+  price,
+  missingPrice,
+  onPriceRetry,
+  discount,
+  couponApplied,
+  showInvoiceFields,
+  onInvoiceFieldsCheckBoxPress,
+}: PaymentDetailsProps) => {
   const text = useText();
+  const hasWaitingSign = useWaitingSign(missingPrice === 'loading');
   return (
     <View style={styles.block}>
       <View style={styles.rule} />
       <View style={styles.totalRow}>
         <AppText style={styles.totalLabel}>{text('quva_booking_details_screen_total_label')}</AppText>
         <AppImage source={Images.imgMBWay} style={styles.logo} />
-        {price !== undefined && discount !== undefined && <AppText style={styles.discount}>{`${discount}€`}</AppText>}
-        <AppText style={styles.total}>{price !== undefined && `€${price - (discount ?? 0)}`}</AppText>
+        {hasWaitingSign ? (
+          <View style={styles.waiting}>
+            <ProgressCircle size={24} />
+          </View>
+        ) : missingPrice === 'failed' && onPriceRetry && !couponApplied ? (
+          <TextLink isBold label={text('quva_booking_result_screen_try_again_button')} onPress={onPriceRetry} />
+        ) : (
+          <SpokenAsOne
+            label={
+              price !== undefined && discount !== undefined
+                ? speakPrices(`${discount}€`, `€${price - discount}`)
+                : undefined
+            }
+            style={styles.prices}
+          >
+            {price !== undefined && discount !== undefined && (
+              <AppText style={styles.discount}>{`${discount}€`}</AppText>
+            )}
+            <AppText style={styles.total}>{price !== undefined && `€${price - (discount ?? 0)}`}</AppText>
+          </SpokenAsOne>
+        )}
       </View>
       {onInvoiceFieldsCheckBoxPress && (
         <FormCheckBox
@@ -307,7 +350,9 @@ const styles = StyleSheet.create({
   totalRow: { flexDirection: 'row', alignItems: 'center', gap: gaps.near },
   totalLabel: { ...textStyles.subject, flex: 1 },
   logo: { width: 32, height: 38 },
+  prices: { flexDirection: 'row', alignItems: 'center', gap: gaps.near },
   discount: { ...textStyles.label, color: Colors.gray60, textDecorationLine: 'line-through' },
+  waiting: { minWidth: 56, alignItems: 'flex-end' },
   // Wide enough that nothing moves when the price arrives.
   total: { ...fonts.lato.bold, minWidth: 56, fontSize: 20, lineHeight: 26, color: Colors.gray100, textAlign: 'right' },
   error: { ...textStyles.label, color: Colors.pink60 },

@@ -4,11 +4,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { PhoneSelect } from '@/components/form/PhoneSelect';
 import { useFocusedFieldInSight } from '@/components/form/useFocusedFieldInSight';
+import { usePaymentUnderWay } from '@/components/payment/usePaymentUnderWay';
 import { ScreenColors } from '@/constants/Colors';
 import { DEFAULT_COUNTRY_PREFIX } from '@/constants/Countries';
 import { gaps, SIDE_MARGIN } from '@/constants/spacing';
 import { validateEmailField } from '@/features/userAuth/services/formValidators';
+import { navigateQUVABookingResult } from '@/navigation/navigate';
 import type { NavigationCallbackParams } from '@/navigation/navigationCallback';
+import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
 import { keyboard } from '@/platform/keyboard';
 import { useText } from '@/services/useText';
 import type { QUVAConfigType } from '@/store/config/configTypes';
@@ -53,10 +56,12 @@ export interface PaymentModalProps extends PaymentFormValues {
   quvaConfigType?: QUVAConfigType;
   startTime: number;
   endTime: number;
-  /** An instant of the day that the summary shows. */
-  date: number;
   /** Nothing as long as it is not known. */
   price?: number;
+  /** Why there is no price yet. Nobody pays before it; without a reason the centre asks for none. */
+  missingPrice?: 'loading' | 'failed';
+  /** Asks for the price once more. */
+  onPriceRetry?: () => void;
   /** Goes on where a booking ends, also when that happens while the visitor pays. */
   isExtension?: boolean;
   /** Closes the sheet. */
@@ -102,6 +107,7 @@ export const PaymentModal = (props: PaymentModalProps) => {
   const [bookingId, setBookingId] = useState('');
   const [isEmailValid, setIsEmailValid] = useState(true);
   const isBooking = useRef(false);
+  usePaymentUnderWay();
 
   const isFree = selectedUnit.zone.service.paymentType === QUVAPaymentType.FREE;
   const couponApplied = discount !== undefined && couponCode !== '';
@@ -149,8 +155,19 @@ export const PaymentModal = (props: PaymentModalProps) => {
 
     isBooking.current = true;
     const request = makeRequest();
-    const { booking, errorText = '' } = await dispatch(bookUnit(request));
+    const { booking, isUnconfirmed, errorText = '' } = await dispatch(bookUnit(request));
     isBooking.current = false;
+    if (isUnconfirmed) {
+      onCancelPress();
+      navigateQUVABookingResult({
+        navigationCallbackKey: 'QUVA',
+        navigationCallbackParams,
+        quvaConfigType,
+        type: 'error',
+        reason: 'booking_unconfirmed',
+      });
+      return;
+    }
     if (!booking) {
       showSnackbarError(errorText);
       return;
@@ -206,7 +223,7 @@ export const PaymentModal = (props: PaymentModalProps) => {
             errorLine={errorLine}
             isEmailValid={isEmailValid}
             isFree={isFree}
-            onPayPress={() => void onPayPress()}
+            onPayPress={() => dispatch(checkNetworkConnection(() => void onPayPress()))}
             onPrefixPress={() => setPage('prefix')}
           />
         )}

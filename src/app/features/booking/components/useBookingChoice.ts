@@ -135,7 +135,10 @@ export const useBookingChoice = ({
 
   const areSlotsLoading = slotsQuestion !== undefined && loadedSlots.question !== slotsQuestion;
   const allSlots = areSlotsLoading || slotsQuestion === undefined ? [] : (loadedSlots.data ?? []);
-  const futureSlots = getFutureSlots(allSlots, date, now);
+  // An event is the same wherever it is joined: under "all" each of its times shows once.
+  const isListedBefore = (slot: QUVAUnitSlotOfUnit, index: number, slots: QUVAUnitSlotOfUnit[]) =>
+    group === 'event' && slots.findIndex(({ startDate }) => startDate === slot.startDate) < index;
+  const futureSlots = getFutureSlots(allSlots, date, now).filter((...slot) => !isListedBefore(...slot));
   const slotSelected = futureSlots.find((slot) => isSameSlot(slot, chosenSlot));
   /** Of a single unit's first slot; the visitor's own choice of a slot makes no difference. */
   const availableBookings =
@@ -162,6 +165,11 @@ export const useBookingChoice = ({
       ? `${booking.unit.id} ${booking.startTime} ${booking.endTime} ${priceAttempt}`
       : undefined;
   const isPriceAnswered = estimate.question === priceQuestion;
+  const price = isPriceAnswered ? estimate.data : undefined;
+  const whyPriceIsMissing = (): 'loading' | 'failed' | undefined => {
+    if (priceQuestion === undefined || price !== undefined) return undefined;
+    return isPriceAnswered ? 'failed' : 'loading';
+  };
 
   const fetchPrice = useEffectEvent(async (isCurrent: () => boolean) => {
     if (!booking || priceQuestion === undefined) return;
@@ -180,8 +188,7 @@ export const useBookingChoice = ({
 
   const canGoOn = () => {
     if (!booking) return false;
-    if (group === 'event') return selectedUnit !== undefined;
-    return !isBySlots || availableBookings !== 0;
+    return group === 'zone' || group === 'event' || availableBookings !== 0;
   };
 
   /** A new time is a new question to the back end: the unit is chosen anew. */
@@ -217,7 +224,8 @@ export const useBookingChoice = ({
     haveSlotsFailed: !areSlotsLoading && slotsQuestion !== undefined && loadedSlots.hasFailed === true,
     availableBookings,
     booking,
-    price: isPriceAnswered ? estimate.data : undefined,
+    price,
+    missingPrice: whyPriceIsMissing(),
     isNextEnabled: canGoOn(),
 
     setDateAndTimes: (day: number) => {
@@ -242,7 +250,7 @@ export const useBookingChoice = ({
     reload: () => setAttempt(attempt + 1),
     /** Asks once more for a price that could not be had. */
     retryPrice: () => {
-      if (isPriceAnswered && estimate.data === undefined) setPriceAttempt(priceAttempt + 1);
+      if (isPriceAnswered && price === undefined) setPriceAttempt(priceAttempt + 1);
     },
   };
 };

@@ -91,8 +91,7 @@ export const usePaymentForm = ({ quvaConfigType, unit, price, initialEmail }: Pa
     return (
       couponState !== 'checking' &&
       (hasPhone || (couponApplied && !isPhoneRequired)) &&
-      (!showInvoiceFields || vat !== '') &&
-      email.trim() !== ''
+      (!showInvoiceFields || (vat !== '' && email.trim() !== ''))
     );
   };
 

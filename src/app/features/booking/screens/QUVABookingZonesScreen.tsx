@@ -19,6 +19,7 @@ import { useQUVABookingMapBottomSheet } from '@/features/indoorMap/bookingMap/us
 import { executeCallback } from '@/features/userAuth/store/executeCallback';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { showSnackbar } from '@/notices/snackbar';
+import { unreachable } from '@/platform/unreachable';
 import { useText } from '@/services/useText';
 import { QUVAConfigType } from '@/store/config/configTypes';
 import { AlertType } from '@/store/dealsAndRewards/dealsAndRewardsTypes';
@@ -106,7 +107,11 @@ const QUVABookingZonesScreen = () => {
         onBackPress={exitFlow}
         title={text(titleKey)}
       />
-      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+      <ScrollView
+        contentContainerStyle={styles.content}
+        showsVerticalScrollIndicator={false}
+        {...unreachable(map.isMapBottomSheetShown)}
+      >
         {isWorkshop ? (
           <QUVABookingWorkshopForm
             availableBookings={choice.availableBookings}
@@ -156,7 +161,7 @@ const QUVABookingZonesScreen = () => {
           </>
         )}
       </ScrollView>
-      <View style={[styles.footer, { paddingBottom: bottom + 10 }]}>
+      <View style={[styles.footer, { paddingBottom: bottom + 10 }]} {...unreachable(map.isMapBottomSheetShown)}>
         <MainButton
           contentColor={buttonLabelColor}
           groundColor={buttonColor}
@@ -173,11 +178,12 @@ const QUVABookingZonesScreen = () => {
         {paidBooking && (
           <PaymentModal
             {...paymentForm}
-            date={times.date}
             endTime={paidBooking.endTime}
+            missingPrice={choice.missingPrice}
             navigationCallbackParams={{ initialNavigationRouteKey }}
             onCancelPress={closePayment}
             onMbwayPageChange={setIsMbWayPageShown}
+            onPriceRetry={choice.retryPrice}
             price={price}
             quvaConfigType={quvaConfigType}
             selectedUnit={paidBooking.unit}

@@ -8,11 +8,15 @@ import { wire, type WireAnswer } from '~/src/testing/wire';
 import { navigateQUVABookingZones } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
 import { appStore } from '@/store/appStore';
+import { BaseModalSelectors } from '@/store/baseModal/baseModalSlice';
+import { BaseModal } from '@/store/baseModal/baseModalTypes';
 import { QUVAConfigType as Kind } from '@/store/config/configTypes';
+import { LoadingTypes } from '@/store/loading/loadingTypes';
 import type { QUVAUnit } from '@/store/quva/bookingRecords';
 import { QUVAActions } from '@/store/quva/quvaSlice';
 import { SnackbarSelectors } from '@/store/snackbar/snackbarSlice';
 
+import { fetchQUVAVisitorReservations } from '../store/fetchQUVAVisitorReservations';
 import QUVABookingZonesScreen from './QUVABookingZonesScreen';
 
 const texts = {
@@ -21,6 +25,10 @@ const texts = {
   quva_parking_spot_booking_zones_list_item_name_label: '{zone}',
   quva_booking_details_screen_pay_now_label: 'Pay',
   quva_booking_form_screen_confirm_button: 'Confirm',
+  quva_booking_result_screen_try_again_button: 'Try again',
+  quva_christmas_booking_form_screen_confirm_button: 'Santa’s waiting',
+  quva_christmas_booking_screen_slots_list_blocks: [{ title: '', start: 0, end: 24 }] as never,
+  booking_service_list_item_free_label: 'Free',
   quva_booking_details_screen_insert_cupon_label: 'Coupon',
   login_screen_mobile_number_input_hint: 'Phone',
   login_screen_email_input_invalid_error: 'No e-mail',
@@ -116,17 +124,45 @@ it('a price belongs to what is chosen: none from before, and none that comes lat
   await press('Spot P3');
   await press('Next');
   await pass(5);
-  expect(screen.getByText('Pay')).toBeTruthy();
+  expect(isEnabled('Pay')).toBe(false);
   expect(screen.queryByText(/€\d/)).toBeNull();
 });
 
-it('a price that could not be had is asked for again when it comes to paying', async () => {
-  wire.on('GET', '/fetch_cost_estimate/1', { none: true }, price(3));
+it('nobody pays before the price is known: it is asked for again with the sheet, and by hand', async () => {
+  wire.on('GET', '/fetch_cost_estimate/1', { none: true }, { status: 500 }, price(3));
   await openParking();
   await press('Spot P1');
   await press('Next');
-  expect(await screen.findByText('€3')).toBeTruthy();
-  expect(wire.requests('/fetch_cost_estimate/1')).toHaveLength(2);
+  expect(isEnabled('Pay')).toBe(false);
+  await press('Try again');
+  expect(screen.getByText('€3')).toBeTruthy();
+  expect(isEnabled('Pay')).toBe(true);
+});
+
+it('what is free is booked whether or not its price can be had', async () => {
+  const service = { is_free: 'free' };
+  wire.on('GET', '/fetch_service_zones/1', accepted([zoneDTO(11, service)]));
+  wire.on('GET', '/fetch_zone_units/11', accepted([unitDTO(1, { service })]));
+  wire.on('GET', '/fetch_cost_estimate/1', { status: 500 });
+  await openParking();
+  await press('Spot P1');
+  await press('Next');
+  expect(screen.getByText('Free')).toBeTruthy();
+  expect(isEnabled('Confirm')).toBe(true);
+});
+
+it('the sheet names the day on which the visitor comes, also after midnight', async () => {
+  const hours = { start_hour: '22:00', end_hour: '04:00', start_time_input_interval_minutes: 60 };
+  const booking_zones = { ...hours, end_time_input_interval_minutes: 60, book_now_delay_minutes: 5 };
+  configureBookings({ parking_spot: { quva_service_id: 1, booking_zones }, translations: texts });
+  await openParking();
+  await fireEvent.press(screen.getByLabelText('Tempo, 22:00 - 23:00'));
+  await press('01:00');
+  await press('Confirmar');
+  await press('Spot P1');
+  await press('Next');
+  expect(screen.getByText('01:00 : 02:00')).toBeTruthy();
+  expect(screen.getByText(/^05 \S+ 2026$/)).toBeTruthy();
 });
 
 it.each([
@@ -156,11 +192,15 @@ it.each([
   ]);
 });
 
-it('an invoice needs its number and an address that can be written to', async () => {
+it('an invoice needs its number and an address that can be written to; without one nobody asks for it', async () => {
   wire.on('POST', '/book', accepted(bookingDTO('b1')));
   await openParking();
   await press('Spot P1');
   await press('Next');
+  await fireEvent.press(screen.getByLabelText('Invoice'));
+  await fireEvent.changeText(screen.getByLabelText('E-mail'), '');
+  await fireEvent.press(screen.getByLabelText('Invoice'));
+  expect(isEnabled('Pay')).toBe(true);
   await fireEvent.press(screen.getByLabelText('Invoice'));
   expect(isEnabled('Pay')).toBe(false);
   await fireEvent.changeText(screen.getByLabelText('VAT'), ' 501 ');
@@ -203,6 +243,23 @@ it('who takes too long over the form is told so, and nothing is booked', async (
   await press('Pay');
   expect(screen.getByText('Too late')).toBeTruthy();
   expect(bodies()).toEqual([]);
+});
+
+it('nobody is asked about an earlier booking while they pay', async () => {
+  const ended = bookingDTO('b0', { state: 'finished', end_date: new Date(now - 3_600_000).toISOString() });
+  wire.on('GET', /fetch_visitor_reservations/, accepted([ended]));
+  const poll = () =>
+    act(async () => appStore.dispatch(fetchQUVAVisitorReservations('v1', LoadingTypes.FETCH_QUVA_HISTORY)));
+  const question = () => BaseModalSelectors.baseModalType(appStore.getState());
+  await openParking();
+  await press('Spot P1');
+  await press('Next');
+  await poll();
+  expect(question()).toBeFalsy();
+  await fireEvent.press(screen.getAllByTestId('header-back').at(-1)!);
+  await pass(1);
+  await poll();
+  expect(question()).toBe(BaseModal.INVOICE_REGISTRATION);
 });
 
 it('late in the day, when no end is left, nothing is asked and nothing can be booked', async () => {
@@ -265,6 +322,19 @@ describe('a person is booked by the slot', () => {
     await pass(1);
     await press('Next');
     await press('Pay');
+    expect(bodies()).toEqual([expect.objectContaining({ unit_id: 2, start_date: '2026-05-06T12:00:00.000Z' })]);
+  });
+
+  it('an event with several units is booked with whichever is free', async () => {
+    wire.on('GET', '/fetch_service_zones/20', accepted([zoneDTO(11, { id: 20 })]));
+    wire.on('GET', '/fetch_service_free_units/20', accepted([]));
+    wire.on('GET', '/fetch_unit_free_slots/2', accepted([slot('11:00'), slot('12:00')]));
+    await open({ quvaConfigType: Kind.CHRISTMAS, unit: ana as unknown as QUVAUnit, unitsFreeDays });
+    await press('Everybody');
+    expect(screen.getAllByText(/^\d\d:00$/).map(({ props }) => props.children)).toEqual(['11:00', '12:00', '15:00']);
+    await press('12:00');
+    await press('Next');
+    await press('Santa’s waiting');
     expect(bodies()).toEqual([expect.objectContaining({ unit_id: 2, start_date: '2026-05-06T12:00:00.000Z' })]);
   });
 

@@ -1,5 +1,6 @@
 import { feedbackAddressKeys } from '@/notices/feedbackAddressKeys';
 import { dayjs } from '@/services/dates';
+import { paymentsUnderWay } from '@/services/paymentsUnderWay';
 import { isSameId } from '@/services/texts';
 import { getText } from '@/services/useText';
 import type { RootState, StoreTask } from '@/store/appStore';
@@ -101,10 +102,14 @@ const inviteToRegisterInvoice =
     }
   };
 
-/** After a service has ended the visitor may be asked how it was, or to register the invoice: one thing at a time. */
+/**
+ * After a service has ended the visitor may be asked how it was, or to register the invoice: one thing at a time, and not
+ * while they pay for something. The next load of the bookings asks then.
+ */
 export const checkFinishedReservations =
   (bookings: QUVABooking[]): StoreTask<Promise<void>> =>
   async (dispatch, getState) => {
+    if (paymentsUnderWay.areThere()) return;
     const finished = bookings.filter(({ state }) => state === BookingStatus.FINISHED);
     const userId = UserSelectors.user(getState())?.id;
     if (await dispatch(askAboutBooking(finished))) return;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
 import { FormScreen } from '@/components/form/FormScreen';
 import { AppImage } from '@/components/image/AppImage';
+import { usePaymentUnderWay } from '@/components/payment/usePaymentUnderWay';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
@@ -22,6 +23,7 @@ const GiftCardPaymentScreen = () => {
   const { data, mbWayPaymentMethod, mbWayPhoneNumber, mbWayPrefixPhoneNumber, giftCardCost } =
     useScreenParams<'GiftCardPayment'>();
   const text = useText();
+  usePaymentUnderWay();
   const kind = mbWayPaymentMethod ? 'mb_way' : 'multibanco';
   const rows = [
     [`${texts}_entity_label`, data?.entityMultiBanco],

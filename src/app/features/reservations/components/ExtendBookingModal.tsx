@@ -15,7 +15,8 @@ type FromScreen =
   | 'selectedCountry'
   | 'countriesPrefixOptions'
   | 'selectedPhoneCountryOption'
-  | 'onOptionPress';
+  | 'onOptionPress'
+  | 'chooseCountry';
 
 interface ExtendBookingModalProps extends Pick<PaymentModalProps, FromScreen> {
   booking: QUVABooking;
@@ -34,7 +35,6 @@ export const ExtendBookingModal = ({ booking, ...rest }: ExtendBookingModalProps
       {...rest}
       address={booking.invoiceAddress ?? ''}
       city={booking.invoiceLocality ?? ''}
-      date={Date.parse(booking.startDate)}
       email={booking.visitor.email}
       endTime={end + minutes * 60_000}
       isExtension

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Loading } from '@/components/loading/Loading';
+import { usePaymentUnderWay } from '@/components/payment/usePaymentUnderWay';
 import { HeaderBar } from '@/components/screen/HeaderBar';
 import { NavigationEventsListener } from '@/components/screen/NavigationEventsListener';
 import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
@@ -12,6 +13,7 @@ import { loadingPlaceholderStyle } from '@/constants/sizes';
 import { navigateSmartParkingPaymentMethodSuccess } from '@/navigation/navigate';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { cardWidget } from '@/platform/cardWidget';
+import { askRepeatedly } from '@/services/askRepeatedly';
 import { useAppDispatch } from '@/store/hooks';
 import { PaymentMethodState, PaymentMethodType } from '@/store/quva/paymentTypes';
 
@@ -36,6 +38,7 @@ const SmartParkingCreditCardPaymentScreen = () => {
   } = useScreenParams<'SmartParkingCreditCardPayment'>();
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
+  usePaymentUnderWay();
   // The page stays the same object: another one would load anew and lose what was typed.
   const [{ websiteUrl, source }] = useState(() => {
     const addresses = cardWidget.getAddresses();
@@ -50,23 +53,27 @@ const SmartParkingCreditCardPaymentScreen = () => {
 
   const result = { navigationCallbackKey, navigationCallbackParams, fromRegister, refreshPayment };
 
-  const showRefusal = () => navigateSmartParkingPaymentMethodSuccess({ success: false, ...result });
+  const showRefusal = (isUnconfirmed: boolean) =>
+    navigateSmartParkingPaymentMethodSuccess({ success: false, isUnconfirmed, ...result });
   const showApproval = () =>
-    void dispatch(showApprovedMethod(PaymentMethodType.CREDIT_CARD, { ...result, licensePlateData }));
+    void dispatch(showApprovedMethod(PaymentMethodType.CREDIT_CARD, { ...result, licensePlateData, billingData }));
 
   /** One redirect can load several pages, but the card is entered once. */
   const check = async () => {
     if (isChecked.current) return;
     isChecked.current = true;
     setIsOver(true);
-    const { state } = await dispatch(readMethodState(uuid));
+    const { isSuccessful, state } = await askRepeatedly(
+      () => dispatch(readMethodState(uuid)),
+      (answer) => answer.isSuccessful,
+    );
     const isApproved = state === PaymentMethodState.ACTIVE;
     if (isApproved) {
       const replacement = refreshPayment ? paymentMethodResponse : undefined;
       const purpose = { fromRegister, licensePlateData, billingData, parkingSessionUuid };
-      void dispatch(completeApprovedMethod({ ...purpose, replacement }));
+      await dispatch(completeApprovedMethod({ ...purpose, replacement }));
     }
-    showEnd.current = isApproved ? showApproval : showRefusal;
+    showEnd.current = isApproved ? showApproval : () => showRefusal(!isSuccessful);
     showEnd.current();
   };
 
