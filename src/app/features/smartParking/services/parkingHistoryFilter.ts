@@ -30,7 +30,9 @@ const unpaid: string[] = [PaymentState.PENDING, PaymentState.FAILED];
 
 const passesChip = ({ payment, state }: ParkingSession, chip: string): boolean => {
   // What cost nothing counts as paid; what is still to be charged may end in any way.
-  if (!payment) return state !== ParkingSessionState.FINNISHED || chip === PaymentState.PAID;
+  if (!payment || payment.state === PaymentState.FREE) {
+    return state !== ParkingSessionState.FINNISHED || chip === PaymentState.PAID;
+  }
   return chip === PaymentState.PENDING ? unpaid.includes(payment.state) : payment.state === chip;
 };
 

@@ -27,6 +27,7 @@ test.each([
 test('what is neither paid, free nor given back counts as unpaid', () => {
   const keyOf = (payment?: ParkingSession['payment']) => getPaymentLook(session({ payment })).labelKey;
   expect(keyOf()).toBe('smart_parking_filter_free');
+  expect(keyOf({ state: 'free' })).toBe('smart_parking_filter_free');
   expect(keyOf({ state: 'paid' })).toBe('smart_parking_payment_state_paid');
   expect(keyOf({ state: 'pending' })).toBe('smart_parking_payment_state_failed');
   expect(keyOf({ state: 'canceled' })).toBe('smart_parking_payment_state_failed');

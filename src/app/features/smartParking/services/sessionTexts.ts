@@ -37,8 +37,11 @@ interface PaymentLook {
 
 const green = { border: Colors.green30, plate: Colors.green80, amount: Colors.green70, footer: Colors.green10 };
 
+const freeLook: PaymentLook = { labelKey: 'smart_parking_filter_free', ...green };
+
 const looks = new Map<string | undefined, PaymentLook>([
-  [undefined, { labelKey: 'smart_parking_filter_free', ...green }],
+  [undefined, freeLook],
+  [PaymentState.FREE, freeLook],
   [PaymentState.PAID, { labelKey: 'smart_parking_payment_state_paid', ...green }],
   [
     PaymentState.REFUNDED,
