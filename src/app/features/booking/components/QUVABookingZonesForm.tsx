@@ -114,10 +114,10 @@ export const QUVABookingZonesForm = ({
 
 const styles = StyleSheet.create({
   block: { paddingHorizontal: SIDE_MARGIN },
-  fields: { flexDirection: 'row', gap: gaps.near, marginTop: gaps.near },
-  field: { flex: 1 },
-  times: { flex: 1.05 },
-  // Both times fit beside the icon on a small phone.
+  // Side by side where day and times fit whole beside their icons, else one below the other.
+  fields: { flexDirection: 'row', flexWrap: 'wrap', gap: gaps.near, marginTop: gaps.near },
+  field: { flexGrow: 1, flexBasis: 146 },
+  times: { flexGrow: 1, flexBasis: 154 },
   value: { ...textStyles.row, fontSize: 14, height: 30 },
   icon: { width: 20, height: 20 },
 });

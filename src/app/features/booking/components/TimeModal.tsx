@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MainButton } from '@/components/buttons/MainButton';
 import { PressArea } from '@/components/buttons/PressArea';
 import { measureListItemLayout } from '@/components/list/measureListItemLayout';
+import { useUnseenTitle } from '@/components/overlay/headings';
 import { AppText } from '@/components/text/AppText';
 import { Colors, ScreenColors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
@@ -35,6 +36,7 @@ export const TimeModal = ({
 }: TimeModalProps) => {
   const { bottom } = useSafeAreaInsets();
   const [isStartShown, setIsStartShown] = useState(true);
+  useUnseenTitle('Início e fim');
 
   return (
     <View style={[styles.sheet, { paddingBottom: bottom + gaps.normal }]}>
@@ -79,7 +81,12 @@ interface TimeListProps {
   onPress: (instant: number) => void;
 }
 
-const ROW_HEIGHT = 44;
+/** On narrow phones the list is low. Its rows then are too, or none would be cut off and tell that there are more. */
+const measureTimeList = (width: number) => {
+  const height = Math.max(width * 0.28, 88);
+  return { height, rowHeight: Math.min(44, Math.round(height / 2.5)) };
+};
+
 const SCROLL_RETRY_TIME = 500;
 
 const isSameMinute = (option: QUVABookingTimeOption, instant?: number) =>
@@ -87,6 +94,7 @@ const isSameMinute = (option: QUVABookingTimeOption, instant?: number) =>
 
 const TimeList = ({ options, value, onPress }: TimeListProps) => {
   const { width } = useWindowDimensions();
+  const { height, rowHeight } = measureTimeList(width);
   const list = useRef<FlatList<QUVABookingTimeOption>>(null);
   const [firstIndex] = useState(() =>
     Math.max(
@@ -99,7 +107,7 @@ const TimeList = ({ options, value, onPress }: TimeListProps) => {
     <FlatList
       data={options}
       extraData={value}
-      getItemLayout={(_options, index) => measureListItemLayout(ROW_HEIGHT, 0, index)}
+      getItemLayout={(_options, index) => measureListItemLayout(rowHeight, 0, index)}
       initialScrollIndex={firstIndex}
       keyExtractor={({ id }) => id}
       onScrollToIndexFailed={({ index }) => {
@@ -114,7 +122,7 @@ const TimeList = ({ options, value, onPress }: TimeListProps) => {
             accessibilityRole="radio"
             aria-checked={isChosen}
             onPress={() => onPress(Date.parse(item.id))}
-            style={styles.time}
+            style={[styles.time, { height: rowHeight }]}
           >
             <AppText style={[styles.timeLabel, isChosen && styles.chosenTimeLabel]}>
               {formatBookingTime(Date.parse(item.id))}
@@ -122,7 +130,7 @@ const TimeList = ({ options, value, onPress }: TimeListProps) => {
           </PressArea>
         );
       }}
-      style={[styles.list, { maxHeight: Math.max(width * 0.28, 2 * ROW_HEIGHT) }]}
+      style={[styles.list, { maxHeight: height }]}
     />
   );
 };
@@ -144,7 +152,7 @@ const styles = StyleSheet.create({
   activeChipLabel: { color: Colors.gray0 },
   rule: { height: 1, marginTop: gaps.normal, backgroundColor: Colors.gray20 },
   list: { flexGrow: 0 },
-  time: { height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  time: { alignItems: 'center', justifyContent: 'center' },
   timeLabel: { ...textStyles.subject, ...fonts.lato.medium, color: Colors.gray50, fontVariant: ['tabular-nums'] },
   chosenTimeLabel: { ...fonts.lato.bold, color: Colors.gray100 },
   button: { marginTop: gaps.normal },
