@@ -17,7 +17,12 @@ interface BookingStartParams extends BookingFlowParams {
 }
 
 export type QUVABookingResultReason =
-  'booking_confirmed' | 'booking_canceled' | 'booking_canceled_error' | 'booking_payment_error';
+  | 'booking_confirmed'
+  | 'booking_canceled'
+  | 'booking_canceled_error'
+  | 'booking_payment_error'
+  /** Nobody could tell whether the booking was made or paid: it may show later among the visitor's bookings. */
+  | 'booking_unconfirmed';
 
 declare module '@/navigation/routeParams' {
   interface RouteParams {

@@ -46,6 +46,8 @@ declare module '@/navigation/routeParams' {
     SmartParkingPaymentMethodSuccess: NavigationCallback & {
       quvaConfigType?: string;
       success?: boolean;
+      /** Nobody could tell: the method may turn out approved. */
+      isUnconfirmed?: boolean;
       refreshPayment?: boolean;
       retryPayment?: boolean;
       paymentMethodName?: `${PaymentMethodType}`;

@@ -1,18 +1,15 @@
 import { useRef } from 'react';
 
-import { usePaymentWait } from '@/components/payment/usePaymentWait';
+import { type PaymentStanding, usePaymentWait } from '@/components/payment/usePaymentWait';
 import { navigateQUVABookingResult } from '@/navigation/navigate';
 import type { ParamsOf } from '@/navigation/routeParams';
 import { useAppDispatch } from '@/store/hooks';
 
-import { BookingStatus } from '../services/quvaRecords';
-import { quvaService } from '../services/quvaService';
 import { scheduleQUVABookingNotifications } from '../store/bookingReminders';
+import { readBookingPayment } from '../store/readBookingPayment';
 
 /** How long the visitor has to approve the payment. */
 export const PAYMENT_SECONDS = 300;
-
-const confirmedStates: string[] = [BookingStatus.LOCKED, BookingStatus.PAID, BookingStatus.STARTED];
 
 interface BookingPaymentWait extends Omit<ParamsOf<'QUVABookingResult'>, 'type' | 'reason'> {
   /** Runs before the result shows. */
@@ -31,22 +28,26 @@ export const useBookingPaymentWait = ({ onEnd, bookingName, ...booking }: Bookin
 
   const fail = () => {
     onEnd?.();
-    navigateQUVABookingResult({ ...booking, type: 'error', reason: 'booking_payment_error' });
+    navigateQUVABookingResult({ ...booking, bookingName, type: 'error', reason: 'booking_payment_error' });
   };
 
-  const check = async () => {
-    const { isSuccessful, data } = await quvaService.fetchBookingDetails(booking.bookingId ?? '');
-    if (!isSuccessful || !data) return undefined;
-    if (data.state === BookingStatus.CANCELED) return fail;
-    if (!confirmedStates.includes(data.state)) return undefined;
+  const leaveOpen = () => {
+    onEnd?.();
+    navigateQUVABookingResult({ ...booking, type: 'error', reason: 'booking_unconfirmed' });
+  };
+
+  const check = async (): Promise<PaymentStanding> => {
+    const payment = await readBookingPayment(booking.bookingId);
+    if (payment.state === 'refused') return fail;
+    if (payment.state !== 'paid') return payment.state;
     return () => {
       if (booking.quvaConfigType && !hasReminders.current) {
         hasReminders.current = true;
-        void dispatch(scheduleQUVABookingNotifications(booking.quvaConfigType, data));
+        void dispatch(scheduleQUVABookingNotifications(booking.quvaConfigType, payment.booking));
       }
       confirm();
     };
   };
 
-  return usePaymentWait({ seconds: PAYMENT_SECONDS, check, onTimeOut: fail });
+  return usePaymentWait({ seconds: PAYMENT_SECONDS, check, onTimeOut: fail, onUnknown: leaveOpen });
 };

@@ -14,7 +14,13 @@ import { Images } from '@/constants/Images';
 import { headerBarHeight } from '@/constants/sizes';
 import { textStyles } from '@/constants/textStyles';
 import { executeCallback } from '@/features/userAuth/store/executeCallback';
-import { navigateMain, navigateQUVABookingDetails } from '@/navigation/navigate';
+import {
+  navigateMain,
+  navigateQUVABookingDetails,
+  navigateQUVABookingHistory,
+  navigateQUVABookingResult,
+} from '@/navigation/navigate';
+import { returnHere } from '@/navigation/returnHere';
 import type { ParamsOf } from '@/navigation/routeParams';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { showGenericErrorDialog } from '@/notices/dialogs';
@@ -34,6 +40,7 @@ import { quvaService } from '../services/quvaService';
 import { getServiceKind } from '../services/serviceKinds';
 import { canExtendQUVABooking } from '../store/canExtendQUVABooking';
 import { fetchQUVAVisitorReservations } from '../store/fetchQUVAVisitorReservations';
+import { readBookingPayment } from '../store/readBookingPayment';
 
 /** The booking as it stands now; nothing, and the usual dialog, when it cannot be had. */
 const fetchBooking =
@@ -63,6 +70,19 @@ const seeBooking =
     });
   };
 
+/**
+ * Back to where the booking was chosen, unless it was paid after all: a payment may come through after its time, and
+ * another try would be charged as well.
+ */
+const tryAgain =
+  (params: ParamsOf<'QUVABookingResult'>): StoreTask<Promise<void>> =>
+  async (dispatch) => {
+    const { state } = await dispatch(underLoading(() => readBookingPayment(params.bookingId)));
+    if (state === 'paid') navigateQUVABookingResult({ ...params, type: 'success', reason: 'booking_confirmed' });
+    else if (state === 'unknown') navigateQUVABookingResult({ ...params, reason: 'booking_unconfirmed' });
+    else dispatch(executeCallback(params.navigationCallbackKey, params.navigationCallbackParams));
+  };
+
 /** Loads the visitor's bookings anew; nobody waits for it. */
 const refreshReservations = (): StoreTask<void> => (dispatch, getState) => {
   const visitor = QUVASelectors.visitor(getState());
@@ -70,7 +90,7 @@ const refreshReservations = (): StoreTask<void> => (dispatch, getState) => {
 };
 
 const useResult = (params: ParamsOf<'QUVABookingResult'>) => {
-  const { quvaConfigType, reason, bookingName, navigationCallbackKey, navigationCallbackParams } = params;
+  const { quvaConfigType, reason, bookingName } = params;
   const dispatch = useAppDispatch();
   const text = useText();
   const { confirmed, paymentError } = getServiceKind(quvaConfigType);
@@ -108,7 +128,16 @@ const useResult = (params: ParamsOf<'QUVABookingResult'>) => {
         title: read(paymentError?.titleKey),
         description: read(paymentError?.descriptionKey),
         label: text('quva_booking_result_screen_try_again_button'),
-        onPress: () => dispatch(executeCallback(navigationCallbackKey, navigationCallbackParams)),
+        onPress: () => void dispatch(tryAgain(params)),
+      };
+    case 'booking_unconfirmed':
+      return {
+        title: text('quva_booking_result_screen_unconfirmed_title') || text('generic_error_dialog_title_label'),
+        description:
+          text('quva_booking_result_screen_unconfirmed_description') ||
+          text('quva_booking_previous_unpaid_booking_exists_error_dialog_description_label'),
+        label: text('quva_booking_details_screen_all_bookings_label'),
+        onPress: () => navigateQUVABookingHistory({ ...returnHere(), quvaConfigType }),
       };
     default:
       return { title: '', description: '', label: '', onPress: () => undefined };
@@ -150,6 +179,7 @@ const QUVABookingResultScreen = () => {
   const renderPicture = () => {
     if (isCanceled) return <AppImage source={Images.icTrash} style={styles.picture} tintColor={binColor} />;
     if (hasTeddoraLook) return <AppImage source={Images.imgBear} style={styles.bear} />;
+    if (reason === 'booking_unconfirmed') return <LoopingAnimation source={Animations.clock} style={styles.picture} />;
     if (isChristmas) return <LoopingAnimation source={Animations.santaClaus} style={styles.santaClaus} />;
     return (
       <LoopingAnimation source={type === 'success' ? Animations.check : Animations.error} style={styles.picture} />

@@ -8,9 +8,10 @@ import { navigateMain } from '@/navigation/navigate';
 import { useText } from '@/services/useText';
 
 interface ResultFrameProps {
-  isSuccess: boolean;
+  /** Absent while nobody can tell. */
+  isSuccess?: boolean;
   /** A few words above the title. */
-  label: string;
+  label?: string;
   title: string;
   description: ReactNode;
   onContinuePress: () => void;
@@ -19,11 +20,12 @@ interface ResultFrameProps {
 /** How a way through smart parking ended, with the two ways on. */
 export const ResultFrame = ({ isSuccess, onContinuePress, ...texts }: ResultFrameProps) => {
   const text = useText();
+  const known = isSuccess ? Animations.check : Animations.error;
 
   return (
     <ResultScreen
       {...texts}
-      animation={isSuccess ? Animations.check : Animations.error}
+      animation={isSuccess === undefined ? Animations.clock : known}
       backgroundColor={Colors.alabaster}
     >
       <MainButton

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import type { PaymentOutcome } from '@/components/payment/usePaymentWait';
+import type { PaymentStanding } from '@/components/payment/usePaymentWait';
 import {
   navigateSmartParkingPaymentMethodSuccess,
   navigateSmartParkingRefreshPaymentMethod,
@@ -8,17 +8,17 @@ import {
 import type { NavigationCallback } from '@/navigation/navigationCallback';
 import { navigationService } from '@/navigation/navigationService';
 import { hideDialog, showMessageDialog } from '@/notices/dialogs';
+import { underLoading } from '@/notices/underLoading';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
 import { DialogSelectors } from '@/store/dialog/dialogSlice';
 import { useAppDispatch } from '@/store/hooks';
 import { ParkingSessionState } from '@/store/quva/paymentTypes';
-import { QUVASelectors } from '@/store/quva/quvaSlice';
 import type { ParkingSession, VisitorPaymentMethod } from '@/store/smartParking/parkingRecords';
 
-import { smartParkingService } from '../services/smartParkingService';
-import { getParkingServiceId, refreshParkingSessions } from '../store/fetchParkingData';
+import { refreshParkingSessions } from '../store/fetchParkingData';
 import { paySession } from '../store/paySession';
+import { readSessionState } from '../store/readSessionState';
 
 interface SessionPayment extends NavigationCallback {
   /** False where the wait is for something else. */
@@ -31,15 +31,17 @@ interface SessionPayment extends NavigationCallback {
   failureKeys: Record<'title' | 'description' | 'again' | 'otherMethod', string>;
 }
 
-/** How the session stands at the back end; nothing when that cannot be told. */
-const readSessionState =
-  (sessionId?: string): StoreTask<Promise<string | undefined>> =>
-  async (_dispatch, getState) => {
-    const visitorId = QUVASelectors.visitor(getState())?.uuid ?? '';
-    const serviceId = getParkingServiceId(getState());
-    const { isSuccessful, data } = await smartParkingService.getParkingSessions({ serviceId, visitorId });
-    return isSuccessful && visitorId ? data?.find(({ uuid }) => uuid === sessionId)?.state : undefined;
-  };
+/** Tells that the session may still turn out paid, and offers no other charge. */
+const showUnconfirmed = (): StoreTask<void> => (dispatch, getState) => {
+  const text = (key: string) => getText(getState(), key);
+  dispatch(
+    showMessageDialog(
+      text('smart_parking_payment_unconfirmed_title') || text('generic_error_dialog_title_label'),
+      text('smart_parking_payment_unconfirmed_description') || text('generic_error_dialog_description_label'),
+      text('generic_error_dialog_button'),
+    ),
+  );
+};
 
 /** Charges an unpaid session as soon as its wait opens, and gives what `usePaymentWait` needs to follow it. */
 export const useSessionPayment = ({
@@ -62,9 +64,19 @@ export const useSessionPayment = ({
     pay();
   }, [methodId, parkingSessionUuid]);
 
-  const payAgain = () => {
-    dispatch(hideDialog());
-    if (method) void dispatch(paySession(parkingSessionUuid, method));
+  /** Only what the back end says is unpaid may be charged again: a payment can come through after its time. */
+  const payAgain = async () => {
+    const { state } = await dispatch(underLoading(readSessionState(parkingSessionUuid)));
+    // The wait goes on under the question and may have seen the payment meanwhile.
+    if (!dispatch((_dispatch, getState) => DialogSelectors.isShowingDialog(getState()))) return;
+    if (state === ParkingSessionState.FINNISHED) {
+      showSuccess();
+    } else if (state === ParkingSessionState.PAYMENT_FAILED) {
+      dispatch(hideDialog());
+      if (method) void dispatch(paySession(parkingSessionUuid, method));
+    } else {
+      dispatch(showUnconfirmed());
+    }
   };
 
   /** The form for another method takes the place of this wait, which would otherwise come back with what it knew. */
@@ -84,7 +96,7 @@ export const useSessionPayment = ({
           getText(state, failureKeys.title),
           getText(state, failureKeys.description),
           getText(state, failureKeys.again),
-          payAgain,
+          () => void payAgain(),
           getText(state, failureKeys.otherMethod),
           chooseOtherMethod,
         ),
@@ -105,14 +117,21 @@ export const useSessionPayment = ({
     void dispatch(refreshParkingSessions());
   };
 
-  const check = async (): Promise<PaymentOutcome | undefined> => {
-    if (!method) return undefined;
-    const state = await dispatch(readSessionState(parkingSessionUuid));
+  /** The visitor stays here too: the checks go on, and tell when the back end can be asked again. */
+  const leaveOpen = (): true => {
+    dispatch(showUnconfirmed());
+    return true;
+  };
+
+  const check = async (): Promise<PaymentStanding> => {
+    if (!method) return 'open';
+    const { isSuccessful, state } = await dispatch(readSessionState(parkingSessionUuid));
+    if (!isSuccessful) return 'unknown';
     if (state === ParkingSessionState.FINNISHED) return showSuccess;
-    if (state !== ParkingSessionState.PAYMENT_FAILED) return undefined;
+    if (state !== ParkingSessionState.PAYMENT_FAILED) return 'open';
     await dispatch(refreshParkingSessions());
     return showFailure;
   };
 
-  return { check, showFailure };
+  return { check, onTimeOut: showFailure, onUnknown: leaveOpen };
 };

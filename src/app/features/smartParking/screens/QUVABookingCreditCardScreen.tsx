@@ -28,8 +28,7 @@ const QUVABookingCreditCardScreen = () => {
   const dispatch = useAppDispatch();
   const text = useText();
   const { action_color: actionColor } = useAppSelector(ConfigSelectors.themeConfig);
-  const { check, showFailure } = useSessionPayment({ ...params, failureKeys });
-  const wait = usePaymentWait({ seconds: total, check, onTimeOut: showFailure });
+  const wait = usePaymentWait({ seconds: total, ...useSessionPayment({ ...params, failureKeys }) });
 
   return (
     <ParkingPaymentWait

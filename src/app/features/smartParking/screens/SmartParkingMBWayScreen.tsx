@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { type PaymentOutcome, usePaymentWait } from '@/components/payment/usePaymentWait';
+import { type PaymentStanding, usePaymentWait } from '@/components/payment/usePaymentWait';
 import { AppText } from '@/components/text/AppText';
 import { Images } from '@/constants/Images';
 import { textStyles } from '@/constants/textStyles';
@@ -53,33 +53,39 @@ const SmartParkingMBWayScreen = () => {
     refreshPayment: refreshMethodPayment,
   };
 
-  /** What comes back to this screen finds the method approved once more: nothing may be registered or paid twice. */
-  const isCompleted = useRef(false);
+  const completion = useRef<Promise<void>>(undefined);
+  /** Every further check finds the method approved once more: nothing may be registered or paid twice. */
+  const complete = () => {
+    const replacement = refreshMethodPayment ? method : undefined;
+    const purpose = { fromRegister, licensePlateData, billingData, parkingSessionUuid };
+    completion.current ??= dispatch(completeApprovedMethod({ ...purpose, replacement }));
+    return completion.current;
+  };
+
   const showApproval = () => {
-    if (!isCompleted.current) {
-      isCompleted.current = true;
-      const replacement = refreshMethodPayment ? method : undefined;
-      const purpose = { fromRegister, licensePlateData, billingData, parkingSessionUuid };
-      void dispatch(completeApprovedMethod({ ...purpose, replacement }));
-    }
-    void dispatch(showApprovedMethod(PaymentMethodType.MBWAY, { ...result, quvaConfigType, licensePlateData }));
+    const approval = { ...result, quvaConfigType, licensePlateData, billingData };
+    void dispatch(showApprovedMethod(PaymentMethodType.MBWAY, approval));
   };
 
   const showRefusal = () => navigateSmartParkingPaymentMethodSuccess({ success: false, ...result });
 
-  const checkMethod = async (): Promise<PaymentOutcome | undefined> => {
-    if (!method) return undefined;
+  const showUnconfirmed = () =>
+    navigateSmartParkingPaymentMethodSuccess({ success: false, isUnconfirmed: true, ...result });
+
+  const checkMethod = async (): Promise<PaymentStanding> => {
+    if (!method) return 'open';
     const { isSuccessful, state } = await dispatch(readMethodState(method.uuid));
-    if (isSuccessful && state === PaymentMethodState.ACTIVE) return showApproval;
-    return isSuccessful && state === PaymentMethodState.CANCELED ? showRefusal : undefined;
+    if (!isSuccessful) return 'unknown';
+    if (state === PaymentMethodState.ACTIVE) {
+      await complete();
+      return showApproval;
+    }
+    return state === PaymentMethodState.CANCELED ? showRefusal : 'open';
   };
 
+  const approval = { check: checkMethod, onTimeOut: showRefusal, onUnknown: showUnconfirmed };
   const payment = useSessionPayment({ ...params, isWanted: retryPayment, failureKeys });
-  const wait = usePaymentWait({
-    seconds: total,
-    check: retryPayment ? payment.check : checkMethod,
-    onTimeOut: retryPayment ? payment.showFailure : showRefusal,
-  });
+  const wait = usePaymentWait({ seconds: total, ...(retryPayment ? payment : approval) });
 
   const noteKey =
     refreshMethodPayment || retryPayment

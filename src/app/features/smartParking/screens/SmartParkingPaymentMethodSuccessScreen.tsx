@@ -1,4 +1,4 @@
-import { _withAnalytics, navigateSmartParkingPaymentMethods } from '@/navigation/navigate';
+import { _withAnalytics, navigateMain, navigateSmartParkingPaymentMethods } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { useText } from '@/services/useText';
@@ -8,6 +8,7 @@ import { ResultFrame } from '../components/ResultFrame';
 import { methodNameKey } from '../services/paymentMethods';
 import { endFlow } from '../store/endFlow';
 import { fetchVisitorPaymentMethods } from '../store/fetchParkingData';
+import { handleSmartParkingNavigation } from '../store/handleSmartParkingNavigation';
 
 /** Above the main tabs alone: what was filled in on the way is done with. */
 const openDashboard = () =>
@@ -23,6 +24,7 @@ const openDashboard = () =>
 const SmartParkingPaymentMethodSuccessScreen = () => {
   const {
     success = false,
+    isUnconfirmed,
     fromRegister,
     refreshPayment,
     retryPayment,
@@ -34,7 +36,11 @@ const SmartParkingPaymentMethodSuccessScreen = () => {
 
   const goOn = () => {
     void dispatch(fetchVisitorPaymentMethods());
-    if (!fromRegister && !refreshPayment) {
+    if (fromRegister && isUnconfirmed) {
+      // Back at its form, the registration would make a second method beside one that may work by now.
+      navigateMain();
+      void dispatch(handleSmartParkingNavigation());
+    } else if (!fromRegister && (!refreshPayment || isUnconfirmed)) {
       navigateSmartParkingPaymentMethods();
     } else if (success) {
       openDashboard();
@@ -42,6 +48,18 @@ const SmartParkingPaymentMethodSuccessScreen = () => {
       dispatch(endFlow(callback));
     }
   };
+
+  if (isUnconfirmed) {
+    return (
+      <ResultFrame
+        title={text('smart_parking_payment_method_unconfirmed_title') || text('generic_error_dialog_title_label')}
+        description={
+          text('smart_parking_payment_method_unconfirmed_description') || text('generic_error_dialog_description_label')
+        }
+        onContinuePress={goOn}
+      />
+    );
+  }
 
   const succeeded = retryPayment
     ? 'smart_parking_retry_payment_success'

@@ -38,7 +38,9 @@ const openWait = (open: () => void) =>
 beforeEach(() => {
   jest.useFakeTimers();
   appStore.dispatch(DialogActions.hideDialog());
-  configureParking({ translations: { general_list_cancel_button: 'Cancel' } });
+  configureParking({
+    translations: { general_list_cancel_button: 'Cancel', smart_parking_payment_unconfirmed_title: 'May be paid' },
+  });
   signInToParking();
 });
 afterEach(() => jest.useRealTimers());
@@ -75,6 +77,62 @@ test('a method that nobody approves ends in a refusal when the time is over', as
     name: 'SmartParkingPaymentMethodSuccess',
     params: { success: false },
   });
+});
+
+const toNewMethod = () => navigateSmartParkingMBWay(newMethod);
+const toCharge = { paymentMethodResponse: method, parkingSessionUuid: 's1' };
+const toMBWayCharge = () => navigateSmartParkingMBWay({ ...toCharge, retryPayment: true });
+const toCardCharge = () => navigateQUVABookingCreditCard(toCharge);
+const methodPath = '/authorization_status_payment_method/v1/m1';
+
+test.each([
+  ['a new method', 600, toNewMethod, 'POST', methodPath, accepted({ ...method, state: 'active' })],
+  ['a stay by MB WAY', 300, toMBWayCharge, 'GET', sessionsPath, sessionIs('finished')],
+  ['a stay by card', 300, toCardCharge, 'GET', sessionsPath, sessionIs('finished')],
+])(
+  '%s that went through is not declared dead when the time is over',
+  async (_what, seconds, open, verb, path, last) => {
+    await openWait(open);
+    await pass(seconds - 2);
+    expect(openRoute()).not.toBe('SmartParkingPaymentMethodSuccess');
+    wire.on(verb, path, last);
+    await pass(2.1);
+    expect(navigationService.getCurrentRoute()).toMatchObject({
+      name: 'SmartParkingPaymentMethodSuccess',
+      params: { success: true },
+    });
+    expect(getDialog()).toBeUndefined();
+  },
+);
+
+test('when nobody can tell in the end, a method may still be approved and a stay may still be paid', async () => {
+  await openWait(toNewMethod);
+  await pass(600);
+  await pass(12);
+  expect(navigationService.getCurrentRoute()).toMatchObject({ params: { success: false, isUnconfirmed: true } });
+
+  await openWait(() => navigateSmartParkingMBWay({ ...toCharge, parkingSessionUuid: 's2', retryPayment: true }));
+  await pass(300);
+  await pass(12);
+  expect(getDialog()).toMatchObject({ title: 'May be paid' });
+  expect(getDialog()!.secondaryButtonLabel).toBeUndefined();
+  await act(async () => getDialog()!.onActionButtonPress());
+  expect(wire.requests('/retry_payment/s2')).toHaveLength(1);
+});
+
+test.each([
+  ['has been paid since', sessionIs('finished'), undefined],
+  ['is just being paid', sessionIs('waiting_payment'), 'May be paid'],
+  ['cannot be asked about', { none: true }, 'May be paid'],
+])('another try does not charge a stay that %s', async (_case, standing, title) => {
+  wire.on('GET', sessionsPath, sessionIs('payment_failed'));
+  await openWait(toCardCharge);
+  await pass(5.1);
+  wire.on('GET', sessionsPath, standing);
+  await act(async () => getDialog()!.onActionButtonPress());
+  expect(getDialog()?.title).toBe(title);
+  expect(openRoute()).toBe(title ? 'QUVABookingCreditCard' : 'SmartParkingPaymentMethodSuccess');
+  expect(wire.requests('/retry_payment/s1')).toHaveLength(1);
 });
 
 test('only its button leaves the wait, back to where it was started', async () => {
