@@ -9,6 +9,7 @@ import { Colors } from '@/constants/Colors';
 import { defaultActionButtonHeight } from '@/constants/sizes';
 import { navigateQUVABookingMBWay, navigateQUVABookingResult } from '@/navigation/navigate';
 import { useScreenParams } from '@/navigation/useScreenParams';
+import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
 import { showErrorDialog, showGenericErrorDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
 import { keyboard } from '@/platform/keyboard';
@@ -147,7 +148,7 @@ const QUVABookingFormScreen = () => {
       invoice_email: defaultValueToStringOrUndefined(email),
     };
     const wantsNewsletter = Boolean(form?.newsletter_consent_item && consents.ticked[form.newsletter_consent_item.id]);
-    const { booking, message } = await dispatch(
+    const { booking, isUnconfirmed, message } = await dispatch(
       bookUnit(
         {
           unit_id: unit.id,
@@ -164,6 +165,16 @@ const QUVABookingFormScreen = () => {
     );
     isBooking.current = false;
 
+    if (isUnconfirmed) {
+      navigateQUVABookingResult({
+        navigationCallbackKey,
+        navigationCallbackParams,
+        quvaConfigType,
+        type: 'error',
+        reason: 'booking_unconfirmed',
+      });
+      return;
+    }
     if (!booking) {
       const closedKey = 'quva_booking_outside_working_hours_error_dialog_description_label';
       dispatch(closedMessages.includes(message) ? showErrorDialog(null, text(closedKey)) : showGenericErrorDialog());
@@ -184,7 +195,7 @@ const QUVABookingFormScreen = () => {
         <ActionButton
           color={actionColor}
           label={text(isFree ? 'quva_booking_form_screen_confirm_button' : 'quva_booking_form_screen_pay_button')}
-          onPress={() => void pay()}
+          onPress={() => dispatch(checkNetworkConnection(() => void pay()))}
           style={{ height: defaultActionButtonHeight }}
         />
       }
