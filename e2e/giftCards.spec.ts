@@ -46,11 +46,11 @@ test('cards of two kinds, one taken back, picked up and paid by MB WAY', async (
   await next(page, 'Continuar para pagamento');
 
   await fillAddress(page, '123456780');
-  await page.getByTestId('mb-way-number').fill('912345678');
+  await page.getByTestId('mb-way-number').fill('+351 912 345 678');
   await page.getByRole('checkbox').last().click();
   await next(page, 'Pagar com MB WAY • 52,5€');
   await expect(page.getByText('Este NIF não é válido')).toBeVisible();
-  await page.getByLabel('NIF').last().fill('123456789');
+  await page.getByLabel('NIF').last().fill('123 456 789');
   await next(page, 'Pagar com MB WAY • 52,5€');
   await expect(page.getByText('+351 912 345 678')).toBeVisible();
 
@@ -98,4 +98,38 @@ test('cards that are sent and paid by reference', async ({ page, centre }) => {
     paymentOption: 'multibanco',
     otherAddress: { street: 'Rua das Flores 12', zipCode: '4050-123', city: 'Porto' },
   });
+});
+
+test('an order whose answer is lost may have arrived: another one is asked about first', async ({ page, centre }) => {
+  await openCart(page);
+  await amount(page).fill('25');
+  await more(page).click();
+  await next(page, 'Continuar');
+  await next(page, 'Continuar');
+  await next(page, 'Continuar para pagamento');
+  await fillAddress(page, '123456789');
+  await page.getByRole('radio', { name: 'Multibanco' }).click();
+  await page.getByRole('checkbox').last().click();
+
+  const order = () => next(page, 'Gerar referência • 26€');
+  const orders = async () => (await centre.requests('gift_card', 'create_new_order')).length;
+  await centre.answer('gift_card', 'create_new_order', [{ done: true, status: 502 }]);
+  await order();
+  await expect(page.getByText(/A encomenda pode ter chegado à loja/)).toBeVisible();
+  await next(page, 'Entendi');
+
+  // The question also comes to who has been back at the cart.
+  await page.goBack();
+  await next(page, 'Continuar para pagamento');
+  await fillAddress(page, '123456789');
+  await page.getByRole('radio', { name: 'Multibanco' }).click();
+  await page.getByRole('checkbox').last().click();
+  await order();
+  await expect(page.getByText('Encomendar outra vez?')).toBeVisible();
+  await next(page, 'Cancelar');
+  expect(await orders()).toBe(1);
+  await order();
+  await next(page, 'Encomendar');
+  await expect(page.getByText('21098')).toBeVisible();
+  expect(await orders()).toBe(2);
 });

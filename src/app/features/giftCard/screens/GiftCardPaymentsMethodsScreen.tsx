@@ -10,18 +10,18 @@ import { AppImage } from '@/components/image/AppImage';
 import { Loading } from '@/components/loading/Loading';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
-import { DEFAULT_COUNTRY_PREFIX } from '@/constants/Countries';
 import { Images } from '@/constants/Images';
 import { defaultActionButtonHeight, loadingPlaceholderStyle } from '@/constants/sizes';
 import { gaps } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
 import { navigateGiftCardPayment } from '@/navigation/navigate';
 import { useScreenParams } from '@/navigation/useScreenParams';
+import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
 import { keyboard } from '@/platform/keyboard';
 import { getGiftCardAPIService } from '@/services/serviceRegistry';
 import { useText } from '@/services/useText';
 import { ConfigSelectors } from '@/store/config/configSlice';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { UserSelectors } from '@/store/user/userSlice';
 
 import { GiftCardShippingMethodItem } from '../components/GiftCardShippingMethodItem';
@@ -29,8 +29,9 @@ import { PersonFields } from '../components/PersonFields';
 import { useCentrePhoneCountry } from '../components/useCentrePhoneCountry';
 import { usePersonForm } from '../components/usePersonForm';
 import { countCards, priceOrder, writeShortPrice } from '../services/giftCardPrices';
-import { giftCardService } from '../services/giftCardService';
+import type { GiftCardOrderRequest } from '../services/giftCardRecords';
 import { emptyPerson, findPersonErrors, isPersonFilled, type PersonForm } from '../services/personForm';
+import { beforeOrder, orderGiftCards } from '../store/orderGiftCards';
 
 const texts = 'gift_card_payment_methods_screen';
 
@@ -41,6 +42,7 @@ const COUNTRY = 180;
 const GiftCardPaymentsMethodsScreen = () => {
   const params = useScreenParams<'GiftCardPaymentsMethods'>();
   const { cartItems, sendOtherAddress, otherAddress } = params;
+  const dispatch = useAppDispatch();
   const text = useText();
   const user = useAppSelector(UserSelectors.user);
   const config = useAppSelector(ConfigSelectors.giftCardConfig);
@@ -87,7 +89,7 @@ const GiftCardPaymentsMethodsScreen = () => {
 
   const order = async () => {
     const { name, email, nif, phoneNumber, street, zipCode, city } = person;
-    const { isSuccessful, data, message } = await giftCardService.createOrder({
+    const request: GiftCardOrderRequest = {
       cartItens: cartItems,
       name,
       email,
@@ -102,7 +104,8 @@ const GiftCardPaymentsMethodsScreen = () => {
       ...(sendOtherAddress && {
         otherAddress: { street: otherAddress.street, zipCode: otherAddress.zipCode, city: otherAddress.city },
       }),
-    });
+    };
+    const { isSuccessful, data, message } = await dispatch(orderGiftCards(request));
     if (isSuccessful && data) {
       navigateGiftCardPayment({
         data,
@@ -120,8 +123,16 @@ const GiftCardPaymentsMethodsScreen = () => {
     }
   };
 
-  const pay = async () => {
+  const run = async () => {
     if (hasStarted.current) return;
+    hasStarted.current = true;
+    setIsRunning(true);
+    await order();
+    setIsRunning(false);
+    hasStarted.current = false;
+  };
+
+  const pay = () => {
     keyboard.dismiss();
     const found = findPersonErrors(person);
     setErrors(found);
@@ -129,11 +140,7 @@ const GiftCardPaymentsMethodsScreen = () => {
       showField('person');
       return;
     }
-    hasStarted.current = true;
-    setIsRunning(true);
-    await order();
-    setIsRunning(false);
-    hasStarted.current = false;
+    dispatch(checkNetworkConnection(() => dispatch(beforeOrder(() => void run()))));
   };
 
   return (
@@ -150,7 +157,7 @@ const GiftCardPaymentsMethodsScreen = () => {
           <MainButton
             isEnabled={isFilled}
             label={`${text(isMBWay ? `${texts}_mb_way_button_label` : `${texts}_multibanco_button_label`)} • ${total}€`}
-            onPress={() => void pay()}
+            onPress={pay}
           />
         )
       }
@@ -175,7 +182,6 @@ const GiftCardPaymentsMethodsScreen = () => {
             errorText={isMBWayWrong ? text(`${texts}_mb_way_phone_number_input_invalid_error`) : undefined}
             hint={text(`${texts}_mobile_number_input_hint`)}
             isInvalid={isMBWayWrong}
-            maxLength={mbWayCountry.prefix === DEFAULT_COUNTRY_PREFIX ? 9 : undefined}
             onChangeText={(value) => {
               if (value !== mbWayPhoneNumber) setIsMBWayWrong(false);
               setMBWayPhoneNumber(value);

@@ -17,11 +17,14 @@ interface OrderAnswer {
   data?: GiftCardOrder;
 }
 
-/** The shop tells by the body alone how an order went, and refuses with an error status and the same kind of body. */
-const readOrder: ReadAnswer = ({ data: body }) => {
-  if (typeof body !== 'object' || body === null) return { isSuccessful: false };
+/**
+ * The shop tells by the body alone how an order went, and refuses with an error status and the same kind of body. An
+ * accepted answer without such a body tells nothing, and has no status either.
+ */
+const readOrder: ReadAnswer = ({ data: body, status }, isAccepted) => {
+  if (typeof body !== 'object' || body === null) return { isSuccessful: false, ...(!isAccepted && { status }) };
   const { success, errors, data } = body as OrderAnswer;
-  return { isSuccessful: success === true && !errors?.length, data, message: readText(errors?.[0]) };
+  return { isSuccessful: success === true && !errors?.length, data, message: readText(errors?.[0]), status };
 };
 
 const call = callsOf({
