@@ -98,6 +98,23 @@ test('the last prepared answer stays where asked; without content of its own it 
   await expect(configuration()).rejects.toThrow();
 });
 
+test('a call can be carried out although its answer is lost', async () => {
+  const { giftcardstore_api_key: apiKey, giftcardstore_api_key_direct_order: apiKeyDirectOrder } = await secrets();
+  const body = {
+    cartItens: [{ quantity: 1, amount: 25, kindOfPackage: 1 }],
+    email: marta.email,
+    nif: '123456789',
+    paymentOption: 'multibanco',
+  };
+  const order = () => call('POST', '/services/gift_card/orders', body, { apiKey, apiKeyDirectOrder });
+  const answers = [{ done: true, status: 502 }, { status: 502 }];
+  await call('POST', '/control/answers', { service: 'gift_card', endpoint: 'create_new_order', answers });
+
+  expect(await order()).toHaveProperty('status', 502);
+  expect(await order()).toHaveProperty('status', 502);
+  expect((await call('GET', '/control/messages')).body).toHaveLength(1);
+});
+
 test.each<[method: string, place: string, body: unknown, reason: string]>([
   ['POST', 'answers', { service: 'word_pres', answers: [{}] }, 'word_press'],
   ['POST', 'answers', { service: 'word_press', endpoint: 'fetch_films', answers: [{}] }, 'fetch_movies'],
