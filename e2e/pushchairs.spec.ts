@@ -53,6 +53,11 @@ test('a guest borrows a pushchair with the camera, and the app notices when it i
 
   await entry.fill(pin);
   await button(page, 'Continuar').tap();
+  // The lock got the PIN or not: the answer is lost, and only a look at it can tell.
+  await centre.answer('automated_locks', 'confirm_pin', [{ status: 502 }]);
+  await swipeToOpen(page);
+  await expect(page.getByText(/^Não tivemos resposta do cadeado/)).toBeVisible();
+  await button(page, 'Entendi').tap();
   await swipeToOpen(page);
   await expect(page.getByText('Bom passeio!')).toBeVisible();
   await button(page, 'Fechar').tap();

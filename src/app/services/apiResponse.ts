@@ -17,3 +17,10 @@ export const genericAPIErrorResponse = async (): Promise<APIResponse<never>> => 
  */
 export const isAnswerLost = ({ isSuccessful, status }: APIResponse): boolean =>
   !isSuccessful && (status === undefined || status >= 500);
+
+/**
+ * Whether the back end has looked at what was asked and said no, so that the visitor may be told what is wrong with it. Of
+ * that a lost answer tells nothing, nor does a session that has ended. Only for clients that hand on the status.
+ */
+export const isRefused = (response: APIResponse): boolean =>
+  !response.isSuccessful && !isAnswerLost(response) && response.status !== 401;

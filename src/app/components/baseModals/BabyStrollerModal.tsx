@@ -8,7 +8,8 @@ import { runFeatureTask } from '@/navigation/featureTasks';
 import { navigateBookBabyStrollerSuccess } from '@/navigation/navigate';
 import type { BabyStrollerModalProps } from '@/notices/baseModalProps';
 import { hideBaseModal } from '@/notices/baseModals';
-import { showGenericErrorDialog } from '@/notices/dialogs';
+import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
+import { showUnlockFailure } from '@/notices/showUnlockFailure';
 import { useText } from '@/services/useText';
 import { AutomatedLocksActions } from '@/store/automatedLocks/automatedLocksSlice';
 import { useAppDispatch } from '@/store/hooks';
@@ -25,20 +26,25 @@ export const BabyStrollerModal = () => {
   const [attempt, setAttempt] = useState(1);
   const isUnlocking = useRef(false);
 
-  const unlock = async () => {
-    // The lock takes its time, and each code that it gets starts a trip.
-    if (isUnlocking.current) return;
+  const renewSwipe = () => setAttempt((last) => last + 1);
+
+  const openLock = async () => {
     isUnlocking.current = true;
     const answer = await dispatch(runFeatureTask('confirmPin', lockId, phone, pin));
     isUnlocking.current = false;
     if (!answer?.isSuccessful || !answer.data) {
-      dispatch(showGenericErrorDialog());
-      setAttempt((last) => last + 1);
+      if (answer) dispatch(showUnlockFailure(answer));
+      renewSwipe();
       return;
     }
     dispatch(AutomatedLocksActions.addBabyStroller({ lockId, tripId: answer.data.tripId }));
     navigateBookBabyStrollerSuccess();
     dispatch(hideBaseModal());
+  };
+
+  const unlock = () => {
+    // The lock takes its time, and each code that it gets starts a trip.
+    if (!isUnlocking.current) dispatch(checkNetworkConnection(() => void openLock(), renewSwipe));
   };
 
   return (

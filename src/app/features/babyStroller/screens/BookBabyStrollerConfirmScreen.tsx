@@ -13,7 +13,8 @@ import { gaps, SIDE_MARGIN } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
 import { navigateBookBabyStrollerSuccess } from '@/navigation/navigate';
 import { useScreenParams } from '@/navigation/useScreenParams';
-import { showGenericErrorDialog } from '@/notices/dialogs';
+import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
+import { showUnlockFailure } from '@/notices/showUnlockFailure';
 import { underLoading } from '@/notices/underLoading';
 import { useText } from '@/services/useText';
 import { AutomatedLocksActions } from '@/store/automatedLocks/automatedLocksSlice';
@@ -29,17 +30,17 @@ const BookBabyStrollerConfirmScreen = () => {
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
 
-  const unlock = async () => {
-    const { isSuccessful, data } = await dispatch(
-      underLoading(() => automatedLocksService.confirmPin(lockId, phone, pin)),
-    );
-    if (!isSuccessful || !data) {
-      dispatch(showGenericErrorDialog());
+  const openLock = async () => {
+    const answer = await dispatch(underLoading(() => automatedLocksService.confirmPin(lockId, phone, pin)));
+    if (!answer.isSuccessful || !answer.data) {
+      dispatch(showUnlockFailure(answer));
       return;
     }
-    dispatch(AutomatedLocksActions.addBabyStroller({ lockId, tripId: data.tripId }));
+    dispatch(AutomatedLocksActions.addBabyStroller({ lockId, tripId: answer.data.tripId }));
     navigateBookBabyStrollerSuccess();
   };
+
+  const unlock = () => dispatch(checkNetworkConnection(() => void openLock()));
 
   return (
     <View style={styles.screen}>
@@ -53,7 +54,7 @@ const BookBabyStrollerConfirmScreen = () => {
         <AppImage source={Images.imgGateBackground} style={StyleSheet.absoluteFill} />
         <PressArea
           accessibilityLabel={text('quva_booking_result_screen_dismiss_button')}
-          onPress={() => void unlock()}
+          onPress={unlock}
           style={[styles.circle, styles.outer]}
         >
           <View style={[styles.circle, styles.middle]}>
@@ -66,7 +67,7 @@ const BookBabyStrollerConfirmScreen = () => {
       <MainButton
         label={text('quva_booking_result_screen_dismiss_button')}
         look="outlined"
-        onPress={() => void unlock()}
+        onPress={unlock}
         style={[styles.button, { marginBottom: bottom + gaps.normal }]}
       />
     </View>

@@ -1,6 +1,7 @@
 import axios from 'axios';
 
-import { callsOf, type ReadAnswer } from '@/services/runCall';
+import { visitorCallsOf } from '@/features/userAuth/services/visitorCalls';
+import type { ReadAnswer } from '@/services/runCall';
 import {
   getAppId,
   getAutomatedLocksAPI,
@@ -17,14 +18,17 @@ export interface LockEnvelope<Data = unknown> {
 
 const isEnvelope = (body: unknown): body is LockEnvelope => typeof body === 'object' && body !== null;
 
-const readEnvelope: ReadAnswer = ({ data: body }, isAccepted) =>
-  isAccepted && isEnvelope(body) ? { isSuccessful: body.error_code === 0, data: body.data } : { isSuccessful: false };
+/** An accepted answer that cannot be read is none, and has no status either. */
+const readEnvelope: ReadAnswer = ({ data: body, status }, isAccepted) => {
+  if (!isAccepted) return { isSuccessful: false, status };
+  return isEnvelope(body) ? { isSuccessful: body.error_code === 0, data: body.data, status } : { isSuccessful: false };
+};
 
 /** The state of a lock is told by the whole answer, also by a refusal. */
 const readWhole: ReadAnswer = ({ data: body }, isAccepted) =>
   isAccepted && isEnvelope(body) ? { isSuccessful: true, data: body } : { isSuccessful: false };
 
-const call = callsOf({
+const call = visitorCallsOf({
   http: axios.create(),
   getService: getAutomatedLocksAPIService,
   getBase: getAutomatedLocksAPI,

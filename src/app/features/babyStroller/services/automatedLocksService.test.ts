@@ -31,7 +31,7 @@ it('hands a scanned text on as it is, whatever stands in it', async () => {
     { body: { error_code: 4, data: null } },
     { body: { error_code: 0, data: { tag: null } } },
   );
-  expect(await automatedLocksService.decodeQRCode(code)).toEqual({ isSuccessful: true, data: { lockId: 'B1' } });
+  expect(await automatedLocksService.decodeQRCode(code)).toMatchObject({ isSuccessful: true, data: { lockId: 'B1' } });
   expect((await automatedLocksService.decodeQRCode(code)).isSuccessful).toBe(false);
   expect((await automatedLocksService.decodeQRCode(code)).isSuccessful).toBe(false);
   expect(wire.requests()[0]).toMatchObject({
@@ -43,8 +43,9 @@ it('hands a scanned text on as it is, whatever stands in it', async () => {
 it('takes a PIN only from an answer that says so', async () => {
   wire.on('POST', '/locks/B1/pin', { body: { error_code: 0 } }, { body: { error_code: 2 } }, { none: true });
   const check = () => automatedLocksService.checkPin('B1', '+351912345678', '1234');
-  expect(await check()).toEqual({ isSuccessful: true, data: true });
-  expect(await check()).toEqual({ isSuccessful: false, data: false });
+  expect(await check()).toEqual({ isSuccessful: true, data: true, status: 200 });
+  expect(await check()).toEqual({ isSuccessful: false, data: false, status: 200 });
+  // Without a status nobody knows what came of it.
   expect(await check()).toEqual({ isSuccessful: false, data: false });
   expect(wire.requests()[0].body).toEqual({ phone: '+351912345678', pin: '1234' });
 });

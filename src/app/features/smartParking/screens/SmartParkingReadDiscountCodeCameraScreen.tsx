@@ -47,20 +47,20 @@ const SmartParkingReadDiscountCodeCameraScreen = () => {
 
   const readDiscountCode = async (code: string) => {
     if (isDone.current || isTyping) return;
-    const isApplied = await dispatch(applyDiscountCode(code));
-    if (isApplied === undefined) return;
+    const outcome = await dispatch(applyDiscountCode(code));
+    if (!outcome) return;
     isDone.current = true;
-    dispatch(showDiscountResult(isApplied));
+    dispatch(showDiscountResult(outcome));
   };
 
   const applyDiscountCodeManually = async () => {
-    const isApplied = await dispatch(applyDiscountCode(ticketNumber));
-    if (isApplied) {
+    const outcome = await dispatch(applyDiscountCode(ticketNumber));
+    if (outcome === 'refused') {
+      setError(text('smart_parking_discount_code_screen_modal_input_error'));
+    } else if (outcome) {
       isDone.current = true;
       setIsTyping(false);
-      dispatch(showDiscountResult(true));
-    } else if (isApplied === false) {
-      setError(text('smart_parking_discount_code_screen_modal_input_error'));
+      dispatch(showDiscountResult(outcome));
     }
   };
 

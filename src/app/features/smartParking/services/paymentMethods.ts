@@ -18,6 +18,14 @@ const overStates: string[] = [
 /** Whether a stay is over and has its price, paid or not. */
 export const isOver = ({ state }: ParkingSession): boolean => overStates.includes(state);
 
+/** Not a number for a price that is not known yet, and so neither more nor less than another. */
+const toEuros = (amount: unknown): number => parseFloat(String(amount));
+
+/** Whether a running stay got a discount between two looks at it. Without one its price can only grow. */
+export const hasNewDiscount = (before: ParkingSession, now: ParkingSession): boolean =>
+  toEuros(now.rovantaDiscountAmount) > (toEuros(before.rovantaDiscountAmount) || 0) ||
+  toEuros(now.amount) < toEuros(before.amount);
+
 /** Text key of what a kind of method is called in a sentence. */
 export const methodNameKey = (type?: string): string =>
   type === PaymentMethodType.MBWAY
