@@ -1,4 +1,5 @@
 import { showGenericErrorDialog } from '@/notices/dialogs';
+import { reportFailure } from '@/platform/reportFailure';
 import type { APIResponse } from '@/services/apiResponse';
 import type { StoreTask } from '@/store/appStore';
 import type { BabyStrollerTrip } from '@/store/automatedLocks/strollerRecords';
@@ -47,7 +48,7 @@ export interface FeatureTasks {
   showCarLocation: { given: []; answer: unknown };
   fetchShoppingServices: { given: [exclusiveOnly: boolean]; answer: APIResponse<ShoppingService[]> };
   /** What the reservable services know of the visitor: asked anew with the account. */
-  fetchVisitor: { given: [user: User]; answer: unknown };
+  fetchVisitor: { given: [user: User, makesKnown?: boolean]; answer: unknown };
   /** Offers to add a retail card after a first registration for parking; true when its screen is open. */
   associateRetailCard: {
     given: [registration: { licensePlate?: string; paymentMethod: 'mbway' | 'cc' }];
@@ -93,7 +94,7 @@ export const runFeatureTask =
     if (!load) {
       return undefined;
     }
-    const makeTask = await load().catch(() => undefined);
+    const makeTask = await load().catch((error: unknown) => reportFailure(`Loading ${name}`, error));
     if (!makeTask) {
       // In the browser the feature's file may be out of reach.
       dispatch(showGenericErrorDialog());
@@ -109,7 +110,8 @@ export const runUnseenFeatureTask =
     try {
       const makeTask = await loaders[name]?.();
       if (makeTask) await dispatch(makeTask(...given));
-    } catch {
+    } catch (error) {
       // What the device holds stays.
+      reportFailure(`Running ${name}`, error);
     }
   };

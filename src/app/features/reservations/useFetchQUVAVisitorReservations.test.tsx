@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { Phone } from '~/src/testing/Phone';
+import { signIn } from '~/src/testing/userAccounts';
 import { type FeatureTaskLoaders, setFeatureTaskLoaders } from '@/navigation/featureTasks';
 import { appStore } from '@/store/appStore';
 import { QUVAActions } from '@/store/quva/quvaSlice';
@@ -27,7 +28,11 @@ const store = (visitor: Parameters<typeof QUVAActions.setVisitor>[0]) =>
 it('the poll follows the record of the visitor', async () => {
   jest.useFakeTimers();
   const loaders = names.map((name) => [name, async () => () => () => void asked.push(name)]);
-  setFeatureTaskLoaders(Object.fromEntries(loaders) as Partial<FeatureTaskLoaders>);
+  setFeatureTaskLoaders({
+    ...(Object.fromEntries(loaders) as Partial<FeatureTaskLoaders>),
+    fetchVisitor: async () => (_user, makesKnown) => () =>
+      void asked.push(makesKnown === false ? 'looked up' : 'made known'),
+  });
   await renderHook(() => useFetchQUVAVisitorReservations(), { wrapper: Phone });
   await expectAsked([], 120);
 
@@ -45,5 +50,12 @@ it('the poll follows the record of the visitor', async () => {
 
   await store(null);
   await expectAsked([], 120);
+
+  // The start could not load who is signed in here: the record is looked up until it is there.
+  await act(async () => signIn());
+  await expectAsked(['looked up'], 16);
+  await store({ uuid: 'v1', email: 'maria@example.com' });
+  await expectAsked(names);
+  await expectAsked([], 59);
   jest.useRealTimers();
 });

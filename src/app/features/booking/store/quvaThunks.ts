@@ -1,7 +1,6 @@
 import { userService } from '@/features/userAuth/services/userService';
 import { navigateQUVAAuthLogin } from '@/navigation/navigate';
 import { returnHere } from '@/navigation/returnHere';
-import { latestOnly } from '@/services/latestOnly';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
 import { QUVAConfigType } from '@/store/config/configTypes';
@@ -16,18 +15,11 @@ import { Images } from '@/constants/Images';
 import type { QUVAUnitDays } from '../services/quvaRecords';
 import { quvaService } from '../services/quvaService';
 
-const startVisitorFetch = latestOnly();
-
-/**
- * Finds the visitor at the reservable-services back end, or makes them known there. Nobody is told when that fails, and an
- * answer for someone who is no longer signed in counts for nothing.
- */
-const fetchVisitor =
-  (user?: User | null): StoreTask<Promise<void>> =>
+const searchVisitor =
+  (user: User, makesKnown: boolean): StoreTask<Promise<void>> =>
   async (dispatch, getState) => {
-    // Whoever signed out since the account was read would leave their bookings to a guest.
-    if (!user || !UserSelectors.isUserLogged(getState())) return;
-    const isCurrent = startVisitorFetch(() => UserSelectors.auth(getState())?.id);
+    const accountId = UserSelectors.auth(getState())?.id;
+    const isCurrent = () => UserSelectors.auth(getState())?.id === accountId;
 
     const found = await quvaService.fetchVisitor(user.email);
     if (!isCurrent()) return;
@@ -35,6 +27,7 @@ const fetchVisitor =
       dispatch(QUVAActions.setVisitor(found.data));
       return;
     }
+    if (!makesKnown) return;
 
     const created = await quvaService.createVisitor({
       email: user.email,
@@ -42,6 +35,33 @@ const fetchVisitor =
       externalId: user.id,
     });
     if (created.isSuccessful && created.data && isCurrent()) dispatch(QUVAActions.setVisitor(created.data));
+  };
+
+interface VisitorSearch {
+  email: string;
+  makesKnown: boolean;
+  answer: Promise<void>;
+}
+
+let search: VisitorSearch | undefined;
+
+/**
+ * Finds the visitor at the reservable-services back end, or makes them known there unless they are only looked up. Nobody
+ * is told when that fails, and an answer for someone who is no longer signed in counts for nothing.
+ */
+const fetchVisitor =
+  (user?: User | null, makesKnown = true): StoreTask<Promise<void>> =>
+  async (dispatch, getState) => {
+    // Whoever signed out since the account was read would leave their bookings to a guest.
+    if (!user || !UserSelectors.isUserLogged(getState())) return;
+    const { email } = user;
+    // Calls that meet share one search: two would make a new visitor known twice.
+    if (search?.email !== email || (makesKnown && !search.makesKnown)) {
+      search = { email, makesKnown, answer: dispatch(searchVisitor(user, makesKnown)) };
+    }
+    const own = search;
+    await own.answer;
+    if (search === own) search = undefined;
   };
 
 /** Goes on for who is signed in; a guest signs in first, and what they chose travels along. */

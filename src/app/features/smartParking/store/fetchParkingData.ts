@@ -8,6 +8,7 @@ import { SmartParkingActions } from '@/store/smartParking/smartParkingSlice';
 import { UserSelectors } from '@/store/user/userSlice';
 
 import { smartParkingService } from '../services/smartParkingService';
+import { findVisitor } from './findVisitor';
 
 /** The car park as the back end calls it. */
 export const getParkingServiceId = (state: RootState): string =>
@@ -84,11 +85,12 @@ export const refreshParkingData = (): StoreTask<Promise<void>> => async (dispatc
 };
 
 /** Asks for everything that the dashboard shows, at once; each list shows when it is there. Ends with the cars. */
-export const loadDashboard = (): StoreTask<Promise<void>> => (dispatch) => {
+export const loadDashboard = (): StoreTask<Promise<void>> => async (dispatch) => {
+  await dispatch(findVisitor());
   const plates = dispatch(fetchVisitorLicensePlates());
   void dispatch(fetchVisitorBillingData());
   void dispatch(refreshParkingSessions());
   void dispatch(fetchVisitorPaymentMethods());
   void dispatch(fetchRovantaCards());
-  return plates;
+  await plates;
 };
