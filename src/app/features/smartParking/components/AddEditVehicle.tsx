@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -8,6 +8,7 @@ import { Colors, ScreenColors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { gaps, SIDE_MARGIN } from '@/constants/spacing';
 import type { CountryOption } from '@/notices/baseModalProps';
+import { showGenericErrorDialog } from '@/notices/dialogs';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 import type { QUVAVisitor } from '@/store/quva/bookingRecords';
@@ -15,6 +16,7 @@ import type { VisitorLicensePlate } from '@/store/smartParking/parkingRecords';
 
 import { countryOptions, findCountry } from '../services/countryOptions';
 import { cleanVehicleName, correctNumberPlate, shapePlainPlate } from '../services/numberPlates';
+import { readUnfinishedRegistration } from '../store/registration';
 import { addVehicle as registerVehicle, removeVehicle } from '../store/vehicles';
 import { BusyCover } from './BusyCover';
 import { SmartParkingAddVehicleBox } from './SmartParkingAddVehicleBox';
@@ -43,6 +45,23 @@ export const AddEditVehicle = ({ addVehicle, vehicle, onClosePress, visitor }: A
   const [plateError, setPlateError] = useState('');
   const [isBusy, run] = useBusy();
 
+  useEffect(() => {
+    if (!addVehicle) return undefined;
+    let isOpen = true;
+    const fillIn = async () => {
+      const unfinished = await dispatch(readUnfinishedRegistration());
+      if (!unfinished || !isOpen) return;
+      const { form } = unfinished;
+      setPlate(form.plate);
+      setName(form.vehicleName);
+      setCountry((current) => form.plateCountry ?? current);
+    };
+    void fillIn();
+    return () => {
+      isOpen = false;
+    };
+  }, [addVehicle, dispatch]);
+
   const onNumberPlateTextChanged = (next: string) => {
     setPlateError('');
     setPlate((current) => shapePlainPlate(current, next, country));
@@ -55,10 +74,11 @@ export const AddEditVehicle = ({ addVehicle, vehicle, onClosePress, visitor }: A
   };
 
   const onNextButton = async () => {
-    if (!visitor) return;
-    const isAdded = await dispatch(registerVehicle(visitor.uuid, plate, country?.code ?? defaultCode, name));
-    if (isAdded) onClosePress();
-    else setPlateError(text('smart_parking_invalid_plate_label'));
+    const vehicleToAdd = { plateNumber: plate, countryCode: country?.code ?? defaultCode, name };
+    const outcome = await dispatch(registerVehicle(vehicleToAdd));
+    if (outcome === 'registered') onClosePress();
+    else if (outcome === 'refused') setPlateError(text('smart_parking_invalid_plate_label'));
+    else dispatch(showGenericErrorDialog());
   };
 
   const onDeletePress = async () => {

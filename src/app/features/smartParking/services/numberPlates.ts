@@ -20,6 +20,11 @@ export const shapePlate = (former: string, typed: string, country?: Country): st
 export const shapePlainPlate = (former: string, typed: string, country?: Country): string =>
   (isPortuguese(country) ? moveDashes(former, typed) : undefined) ?? typed.replace(/[^0-9A-Za-z-]/g, '');
 
+const bare = (plate: string): string => plate.replace(/[\s-]/g, '').toUpperCase();
+
+/** However they are written: "ab12cd" is AB-12-CD. */
+export const isSamePlate = (one: string, other: string): boolean => bare(one) === bare(other);
+
 /** Three pairs for a Portuguese plate; of other countries the back end alone knows the rule. */
 export const correctNumberPlate = (plate: string, country?: Country): boolean =>
   !isPortuguese(country) || portuguesePlate.test(plate);

@@ -6,9 +6,10 @@ import { wire } from '~/src/testing/wire';
 import { appStore } from '@/store/appStore';
 import { DialogActions, DialogSelectors } from '@/store/dialog/dialogSlice';
 import type { VisitorPaymentMethod } from '@/store/smartParking/parkingRecords';
+import { SmartParkingActions } from '@/store/smartParking/smartParkingSlice';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 
-import { completeApprovedMethod } from './approvedMethod';
+import { completeApprovedMethod, showApprovedMethod } from './approvedMethod';
 import { readSavedRegistration } from './registration';
 
 const { dispatch, getState } = appStore;
@@ -29,6 +30,7 @@ const registration = {
 beforeEach(async () => {
   configureParking();
   signInToParking();
+  dispatch(SmartParkingActions.clearSmartParking());
   dispatch(DialogActions.hideDialog());
   await LocalStorage.setUserSmartParkingDataRegister(saved);
 });
@@ -36,12 +38,14 @@ beforeEach(async () => {
 test('a first registration registers the car, then who gets its invoices', async () => {
   wire.on('POST', '/visitor_license_plates/v1', accepted({ uuid: 'p1', plate_number: 'AA-00-AA' }));
   await dispatch(completeApprovedMethod(registration));
-  expect(wire.requests(/visitor_/).map(({ method, path }) => `${method} ${path}`)).toEqual([
-    'POST /visitor_license_plates/v1',
-    'POST /visitor_billing_profiles/v1',
-    'GET /visitor_license_plates/v1',
-    'GET /visitor_billing_profiles/v1',
-  ]);
+  await waitFor(() =>
+    expect(wire.requests(/visitor_/).map(({ method, path }) => `${method} ${path}`)).toEqual([
+      'POST /visitor_license_plates/v1',
+      'POST /visitor_billing_profiles/v1',
+      'GET /visitor_license_plates/v1',
+      'GET /visitor_billing_profiles/v1',
+    ]),
+  );
   await expect(LocalStorage.getUserSmartParkingDataRegister()).resolves.toBeNull();
   await expect(LocalStorage.getUserRegisterSmartParkingState()).resolves.toEqual({
     userEmail: maria.email,
@@ -52,8 +56,11 @@ test('a first registration registers the car, then who gets its invoices', async
 test('a car that is refused is told, and what was typed is kept', async () => {
   wire.on('POST', '/visitor_license_plates/v1', refused);
   await dispatch(completeApprovedMethod(registration));
+  await dispatch(showApprovedMethod('mbway', registration));
   expect(DialogSelectors.isShowingDialog(getState())).toBe(true);
-  expect(wire.requests('/visitor_billing_profiles/v1').map(({ method }) => method)).toEqual(['GET']);
+  await waitFor(() =>
+    expect(wire.requests('/visitor_billing_profiles/v1').map(({ method }) => method)).toEqual(['GET']),
+  );
   await expect(LocalStorage.getUserSmartParkingDataRegister()).resolves.toEqual(saved);
 });
 

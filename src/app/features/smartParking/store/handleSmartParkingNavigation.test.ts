@@ -1,9 +1,13 @@
-import { configureParking, signInToParking } from '~/src/testing/parking';
+import { accepted, configureParking, signInToParking } from '~/src/testing/parking';
 import { maria } from '~/src/testing/userAccounts';
+import { wire } from '~/src/testing/wire';
+import { setFeatureTaskLoaders } from '@/navigation/featureTasks';
+import { featureTaskLoaders } from '@/navigation/navigators/featureTaskLoaders';
 import { navigationService } from '@/navigation/navigationService';
 import { appStore } from '@/store/appStore';
 import { BaseModalActions, BaseModalSelectors } from '@/store/baseModal/baseModalSlice';
 import { QUVAConfigType } from '@/store/config/configTypes';
+import { QUVAActions } from '@/store/quva/quvaSlice';
 import type { VisitorPaymentMethod } from '@/store/smartParking/parkingRecords';
 import { SmartParkingActions } from '@/store/smartParking/smartParkingSlice';
 import { LocalStorage } from '@/store/storage/LocalStorage';
@@ -91,4 +95,21 @@ test.each<[string, Visit, string]>([
   await dispatch(finishSmartParkingOnboarding());
   expect(getOpened()).toBe(expected);
   await expect(LocalStorage.getQUVAOnboardingShownState(kind)).resolves.toBe(true);
+});
+
+test.each([
+  ['the start could not tell who the visitor is', handleSmartParkingNavigation, false],
+  ['the visitor comes from the introduction', finishSmartParkingOnboarding, false],
+  ['the method was approved after its wait was left', handleSmartParkingNavigation, true],
+])('nobody registers twice because %s', async (_name, enter, isLoaded) => {
+  await prepare({ plates: isLoaded ? [] : undefined, methods: isLoaded ? [] : undefined });
+  if (isLoaded) await LocalStorage.setUserSmartParkingDataRegister({ userEmail: maria.email });
+  else dispatch(QUVAActions.setVisitor(null));
+  setFeatureTaskLoaders(featureTaskLoaders);
+  wire.on('GET', /fetch_visitor/, accepted([{ uuid: 'v1', email: maria.email }]));
+  wire.on('GET', '/visitor_license_plates/v1', accepted([]));
+  wire.on('GET', '/fetch_payment_method/v1', accepted([method('active', true)]));
+  await dispatch(enter());
+  expect(getOpened()).toBe(dashboard);
+  await LocalStorage.removeUserSmartParkingDataRegister();
 });

@@ -5,26 +5,51 @@ import {
 } from '@/navigation/navigate';
 import { showLoginBaseModal } from '@/notices/baseModals';
 import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
+import { underLoading } from '@/notices/underLoading';
 import type { StoreTask } from '@/store/appStore';
 import { QUVAConfigType } from '@/store/config/configTypes';
+import type { SmartParkingRegisterState } from '@/store/smartParking/parkingRecords';
 import { SmartParkingSelectors } from '@/store/smartParking/smartParkingSlice';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 import { attempt } from '@/store/storage/storedValues';
 import { UserSelectors } from '@/store/user/userSlice';
 
 import { findUsableMethod, isActive } from '../services/paymentMethods';
+import { fetchVisitorLicensePlates, fetchVisitorPaymentMethods } from './fetchParkingData';
+import { findVisitor } from './findVisitor';
 import { isRegisteredHere, storeRegisterState } from './registerState';
+import { readUnfinishedRegistration } from './registration';
+
+/**
+ * Looks once more whether who is signed in takes part already, where the lists cannot tell: the start may have failed to
+ * load them, and a method may have been approved since. A second registration would make a second payment method.
+ */
+const completeLists =
+  (registerState: SmartParkingRegisterState | null): StoreTask<Promise<void>> =>
+  async (dispatch, getState) => {
+    const state = getState();
+    if (!UserSelectors.isUserLogged(state) || isRegisteredHere(registerState, UserSelectors.user(state))) return;
+    const areLoaded = SmartParkingSelectors.licensePlates(state) && SmartParkingSelectors.paymentMethods(state);
+    if (areLoaded && !(await dispatch(readUnfinishedRegistration()))) return;
+    await dispatch(
+      underLoading(async () => {
+        await dispatch(findVisitor());
+        await Promise.all([dispatch(fetchVisitorLicensePlates()), dispatch(fetchVisitorPaymentMethods())]);
+      }),
+    );
+  };
 
 /** The one way into smart parking: it leads to what the visitor has to do next. */
 export const handleSmartParkingNavigation = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
+  const isOnboarded = await LocalStorage.getQUVAOnboardingShownState(QUVAConfigType.SMART_PARKING);
+  const registerState = await LocalStorage.getUserRegisterSmartParkingState();
+  if (isOnboarded) await dispatch(completeLists(registerState));
+
   const state = getState();
   const isSignedIn = UserSelectors.isUserLogged(state);
   const user = UserSelectors.user(state);
   const hasPlate = Boolean(SmartParkingSelectors.licensePlates(state)?.length);
   const hasActiveMethod = Boolean(SmartParkingSelectors.paymentMethods(state)?.some(isActive));
-
-  const isOnboarded = await LocalStorage.getQUVAOnboardingShownState(QUVAConfigType.SMART_PARKING);
-  const registerState = await LocalStorage.getUserRegisterSmartParkingState();
 
   dispatch(
     checkNetworkConnection(() => {
@@ -46,6 +71,7 @@ export const handleSmartParkingNavigation = (): StoreTask<Promise<void>> => asyn
 export const finishSmartParkingOnboarding = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
   void attempt(LocalStorage.storeQUVAOnboardingShownState(QUVAConfigType.SMART_PARKING, true));
   const registerState = await LocalStorage.getUserRegisterSmartParkingState();
+  await dispatch(completeLists(registerState));
 
   dispatch(
     checkNetworkConnection(() => {
