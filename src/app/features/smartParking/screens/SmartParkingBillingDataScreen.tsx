@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
 import { FormCheckBox } from '@/components/form/FormCheckBox';
 import { FormScreen } from '@/components/form/FormScreen';
+import { NothingToShow } from '@/components/placeholders/NothingToShow';
 import { AppText } from '@/components/text/AppText';
 import { gaps } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
@@ -25,6 +26,7 @@ import { useBusy } from '../components/useBusy';
 import { useCountryPicker } from '../components/useCountryPicker';
 import { type BillingForm, isBillingFormFilled, shapePostalCode, toBillingForm } from '../services/billingForm';
 import { fetchVisitorBillingData } from '../store/fetchParkingData';
+import { findVisitor } from '../store/findVisitor';
 import { saveBillingProfile } from '../store/saveBillingProfile';
 
 type Type = `${ProfileType}`;
@@ -42,20 +44,24 @@ const SmartParkingBillingDataScreen = () => {
   const [typed, setTyped] = useState<Partial<Record<Type, Partial<BillingForm>>>>({});
   const [chosenDefault, setChosenDefault] = useState<Type>();
   const [emailError, setEmailError] = useState('');
-  const [isLoaded, setIsLoaded] = useState(false);
+  /** How often the profiles were asked for, and how often that has ended, well or not. */
+  const [asked, setAsked] = useState(1);
+  const [answered, setAnswered] = useState(0);
   const [isBusy, run] = useBusy();
 
   useEffect(() => {
     let isCurrent = true;
     const load = async () => {
+      await dispatch(findVisitor());
+      if (!isCurrent) return;
       await dispatch(fetchVisitorBillingData());
-      if (isCurrent) setIsLoaded(true);
+      if (isCurrent) setAnswered(asked);
     };
     void load();
     return () => {
       isCurrent = false;
     };
-  }, [dispatch, visitorId]);
+  }, [asked, dispatch, visitorId]);
 
   const stored = toBillingForm(profiles?.find(({ profileType }) => profileType === type));
   const form: BillingForm = {
@@ -89,14 +95,28 @@ const SmartParkingBillingDataScreen = () => {
     navigationService.close(routeKey);
   };
 
+  const title = text('smart_parking_register_data_screen_billing_data');
+  const isLoading = answered < asked;
+  // A profile that is there all the same would get a second one beside it.
+  if (answered > 0 && !profiles) {
+    return (
+      <>
+        <FormScreen title={title}>
+          <NothingToShow onRetry={() => setAsked(asked + 1)} reason="notLoaded" />
+        </FormScreen>
+        <BusyCover isBusy={isLoading} />
+      </>
+    );
+  }
+
   return (
     <>
       <FormScreen
-        title={text('smart_parking_register_data_screen_billing_data')}
+        title={title}
         footer={
           <MainButton
             // Saved too early, the form would wipe out what is only on its way here.
-            isEnabled={isLoaded && isBillingFormFilled(form)}
+            isEnabled={!isLoading && isBillingFormFilled(form)}
             label={text('smart_parking_dashboard_save')}
             onPress={() => run(onSaveButton)}
           />

@@ -37,6 +37,7 @@ beforeEach(() => {
   configureParking({
     translations: {
       smart_parking_dashboard_save: 'Save',
+      no_internet_placeholder_button: 'Again',
       smart_parking_register_data_screen_billing_data_name: 'Name',
       smart_parking_billing_data_screen_address_label: 'Address',
     },
@@ -69,6 +70,19 @@ test('billing data that arrives late fills what was not typed yet, and is not wi
   expect(sent[1]).toMatchObject({ name: 'Maria', address: 'Rua Nova, 1', profile_type: 'personal' });
   await act(async () => navigationService.goBack());
   expect(openRoute()).toBe('Main');
+});
+
+test('billing data that could not be loaded cannot be saved over', async () => {
+  wire.on('GET', profilesPath, { status: 503 }, accepted([profile]));
+  wire.on('PUT', '/edit_visitor_billing_profiles/v1/b1', accepted(profile));
+  await openScreen(screens, () => navigateSmartParkingBillingData());
+  const retry = await screen.findByText('Again');
+  expect(screen.queryByText('Save')).toBeNull();
+  await fireEvent.press(retry);
+  await waitFor(() => expect(screen.getByLabelText('Name').props.value).toBe('Maria Reis'));
+  await fireEvent.press(screen.getByText('Save'));
+  await waitFor(() => expect(openRoute()).toBe('SmartParkingDashboard'));
+  expect(wire.requests(profilesPath).map(({ method }) => method)).not.toContain('POST');
 });
 
 test('a car that leaves closes its session, but not what was opened above it', async () => {
