@@ -12,6 +12,7 @@ const names = new Map<unknown, string>([
   [Images.icShare, 'Partilhar'],
   [Images.icTrash, 'Eliminar'],
   [Images.icEdit, 'Editar'],
+  [Images.icEditOutline, 'Editar'],
   [Images.icInfo, 'Informações'],
   [Images.icDirections, 'Ver no mapa'],
 ]);
