@@ -14,6 +14,7 @@ export interface WireAnswer {
   status?: number;
   /** A text is sent as it stands, everything else as JSON. */
   body?: unknown;
+  headers?: Record<string, string>;
   /** The connection breaks. */
   none?: boolean;
   /** Nothing comes until this settles. */
@@ -70,9 +71,9 @@ const answerRequest = async (input: Request | string | URL, options?: RequestIni
   if (answer?.after) await Promise.race([answer.after, aborted(signal)]);
   if (!answer || answer.none) throw new TypeError('Network request failed');
 
-  const { status = 200, body } = answer;
+  const { status = 200, body, headers } = answer;
   const text = body === undefined ? null : typeof body === 'string' ? body : JSON.stringify(body);
-  return new Response(text, { status, headers: { 'Content-Type': 'application/json' } });
+  return new Response(text, { status, headers: { 'Content-Type': 'application/json', ...headers } });
 };
 
 /**

@@ -22,3 +22,14 @@ test('a secret is read with one signed request; a refusal is an error', async ()
 
   await expect(secretsStore.getSecret('centre', access)).rejects.toThrow();
 });
+
+test('a phone whose clock is off signs once more, with the time of the service', async () => {
+  const serverTime = new Date(Date.now() - 20 * 60000);
+  const refused = { status: 400, headers: { Date: serverTime.toUTCString() } };
+  wire.on('POST', '/', refused, { body: { SecretString: '{}' } });
+  await expect(secretsStore.getSecret('centre', access)).resolves.toBe('{}');
+
+  const signed = wire.requests().map(({ headers }) => headers['x-amz-date']);
+  const stamp = serverTime.toISOString().replace(/[-:]|\.\d+/g, '');
+  expect(signed).toEqual([expect.not.stringMatching(stamp), stamp]);
+});

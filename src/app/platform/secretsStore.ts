@@ -14,6 +14,9 @@ export interface SecretsStore {
   getSecret: (name: string, access: SecretsStoreAccess) => Promise<string | undefined>;
 }
 
+/** Milliseconds that a clock may be off without harm to a signature. */
+const largestClockError = 60000;
+
 /** One signed call; the vendor's whole library would weigh more than the rest of the start. */
 const vendorForm: SecretsStore = {
   getSecret: async (name, { region, accessId, accessKey }) => {
@@ -28,26 +31,40 @@ const vendorForm: SecretsStore = {
       credentials: { accessKeyId: accessId, secretAccessKey: accessKey },
       sha256: Sha256,
     });
-    const request = await signer.sign({
-      method: 'POST',
-      protocol: 'https:',
-      hostname,
-      path: '/',
-      headers: {
-        host: hostname,
-        'content-type': 'application/x-amz-json-1.1',
-        'x-amz-target': 'secretsmanager.GetSecretValue',
-      },
-      body: JSON.stringify({ SecretId: name }),
-    });
-    // The platform sets the host itself and lets nobody else do it.
-    const { host: _host, ...headers } = request.headers;
-    // Not by `fetch`: on phones that one has a native client of its own, which no pinned key holds back.
-    const { data } = await axios.post<{ SecretString?: string }>(`https://${hostname}/`, request.body, {
-      headers,
-      timeout: longestWait,
-    });
-    return data.SecretString;
+    const ask = async (signingDate: Date) => {
+      const request = await signer.sign(
+        {
+          method: 'POST',
+          protocol: 'https:',
+          hostname,
+          path: '/',
+          headers: {
+            host: hostname,
+            'content-type': 'application/x-amz-json-1.1',
+            'x-amz-target': 'secretsmanager.GetSecretValue',
+          },
+          body: JSON.stringify({ SecretId: name }),
+        },
+        { signingDate },
+      );
+      // The platform sets the host itself and lets nobody else do it.
+      const { host: _host, ...headers } = request.headers;
+      // Not by `fetch`: on phones that one has a native client of its own, which no pinned key holds back.
+      return axios.post<{ SecretString?: string }>(`https://${hostname}/`, request.body, {
+        headers,
+        timeout: longestWait,
+        validateStatus: () => true,
+      });
+    };
+
+    let answer = await ask(new Date());
+    // The service refuses a signature that is some minutes off, and phones' clocks can be.
+    const serverTime = new Date(String(answer.headers.date));
+    if (answer.status >= 400 && Math.abs(serverTime.getTime() - Date.now()) > largestClockError) {
+      answer = await ask(serverTime);
+    }
+    if (answer.status >= 400) throw new Error(`The secrets store answered ${answer.status}`);
+    return answer.data.SecretString;
   },
 };
 

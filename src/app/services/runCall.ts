@@ -3,6 +3,7 @@ import type { AxiosInstance, AxiosResponse, Method } from 'axios';
 import type { ServiceConfig } from '@/store/config/remoteConfiguration';
 
 import { type APIResponse, genericAPIErrorResponse } from './apiResponse';
+import { requireSecrets } from './secretsDocument';
 import { getUrl } from './serviceRegistry';
 import type { PlaceholderValues } from './texts';
 
@@ -60,10 +61,12 @@ export const runCall = async <Data, Arguments extends unknown[]>(
 ): Promise<APIResponse<Data>> => {
   try {
     const service = backEnd.getService();
-    const base = backEnd.getBase ? backEnd.getBase() : service?.base_url;
     const path = service?.endpoints?.[row.endpoint]?.url;
+    if (!service || path === undefined) return await genericAPIErrorResponse();
+    if (backEnd.getBase && !backEnd.getBase()) await requireSecrets();
+    const base = backEnd.getBase ? backEnd.getBase() : service.base_url;
     // Half an address would ask the page's own server in the browser.
-    if (!service || !base || path === undefined) return await genericAPIErrorResponse();
+    if (!base) return await genericAPIErrorResponse();
 
     const answer = await backEnd.http.request({
       url: getUrl(base, path, row.path?.(...args)),

@@ -8,6 +8,7 @@ import {
 } from '@/store/vantorHub/VantorHubAuthTokenDataMapper';
 
 import type { APIResponse } from './apiResponse';
+import { requireSecrets } from './secretsDocument';
 
 /** Performs one request; runs a second time when the platform's token had to be renewed. */
 export type APICall<Data = unknown> = () => Promise<APIResponse<Data>>;
@@ -47,6 +48,8 @@ export const renewingRoad = ({ requestToken, setTokenData, storeTokenData }: Ren
 
   const renewToken = async (dispatch: AppDispatch): Promise<boolean> => {
     try {
+      // They name the app to the back end.
+      if (!(await requireSecrets())) return false;
       const { isSuccessful, data } = await requestToken();
       if (!isSuccessful || !data) return false;
       const tokenData = VantorHubAuthTokenDataMapper.mapDTOToModel(data);

@@ -1,11 +1,12 @@
 import { runUnseenFeatureTask } from '@/navigation/featureTasks';
+import { appState } from '@/platform/appState';
 import { keyPinning, type PinnedDomain } from '@/platform/keyPinning';
-import { secretsStore } from '@/platform/secretsStore';
+import { requireSecrets } from '@/services/secretsDocument';
 import { isSameEmail } from '@/services/texts';
 import type { StoreTask } from '@/store/appStore';
 import { AutomatedLocksActions } from '@/store/automatedLocks/automatedLocksSlice';
-import { ConfigActions, ConfigSelectors } from '@/store/config/configSlice';
-import type { PinningDomainConfig, RemoteConfiguration, SecretsDocument } from '@/store/config/remoteConfiguration';
+import { ConfigSelectors } from '@/store/config/configSlice';
+import type { PinningDomainConfig, RemoteConfiguration } from '@/store/config/remoteConfiguration';
 import { DataActions, DataSelectors } from '@/store/data/dataSlice';
 import { LoyaltyActions } from '@/store/loyalty/loyaltySlice';
 import { NavActions } from '@/store/nav/navSlice';
@@ -32,28 +33,6 @@ export const setupPinning =
       if (Object.keys(domains).length > 0) await keyPinning.apply(domains);
     } catch {
       // No list, a broken one, or a system that refuses it.
-    }
-  };
-
-export const setAwsSecretKeysConfig =
-  (secrets: SecretsDocument): StoreTask =>
-  (dispatch) => {
-    dispatch(ConfigActions.setAwsSecretKeysConfig(secrets));
-  };
-
-/** Fetches the addresses and keys of the back ends. Never fails: without them the calls that need them do. */
-export const getAwsSecretKeys =
-  (accessId: string, keySource: string, secretName: string): StoreTask<Promise<void>> =>
-  async (dispatch) => {
-    try {
-      const text = await secretsStore.getSecret(secretName, {
-        region: 'eu-west-1',
-        accessId,
-        accessKey: keySource.slice(3),
-      });
-      if (text) dispatch(setAwsSecretKeysConfig(JSON.parse(text) as SecretsDocument));
-    } catch {
-      // Nothing asks again before the next start.
     }
   };
 
@@ -123,14 +102,12 @@ const _hydrateBabyStrollerLocksState = (): StoreTask<Promise<void>> => async (di
 export const hydrateAppData =
   (document: RemoteConfiguration, signOut?: Promise<void>): StoreTask<Promise<void>> =>
   async (dispatch) => {
-    const {
-      pinning_domains: pinnedDomains,
-      access_id: accessId,
-      access_key: keySource,
-      access_name: secretName,
-    } = document._general!.network;
-    await dispatch(setupPinning(pinnedDomains));
-    await dispatch(getAwsSecretKeys(accessId, keySource, secretName));
+    await dispatch(setupPinning(document._general!.network.pinning_domains));
+    await requireSecrets();
+    // The app can stay open for days: each return makes good what is still missing.
+    appState.subscribe((phase) => {
+      if (phase === 'active') void requireSecrets();
+    });
     await dispatch(_hydrateVantorHubAuthTokenData());
     await signOut;
     await dispatch(_hydrateUserState());
