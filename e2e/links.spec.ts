@@ -87,3 +87,27 @@ test('a confirmed e-mail leads on to the mobile number, a refused one to a new m
   await page.goto(link);
   await expect.poll(() => screenViews(centre)).toContain('generic_errors');
 });
+
+test('a mailed link asks before it takes the place of who is signed in', async ({ page, centre }) => {
+  const link = (token: string) => mailed('login/email', { token, ...flow({ flowType: 'standard' }) });
+  const signedIn = async () =>
+    (await centre.requests(accounts, 'fetch_user')).map(({ body }) => (body as { tokenUser?: string }).tokenUser);
+  const [marta, joao] = ['1', '2'].map((id) => ({ body: { id, tokenUser: `S${id}`, isPlazanetUser: true } }));
+  await centre.answer(accounts, 'confirm_login', [marta, joao, joao]);
+  await centre.answer(accounts, 'fetch_user', [{ body: { id: '1', email: 'marta@exemplo.pt' } }], true);
+  await centre.answer(accounts, 'fetch_user_coupons', [{ body: [] }], true);
+  await openApp(page, link('T1'));
+  await expect.poll(async () => (await centre.requests(accounts, 'fetch_user_coupons')).length).toBeGreaterThan(0);
+
+  // The e-mail that the link names proves nothing.
+  await page.waitForTimeout(1000);
+  await page.goto(`${link('T2')}&email=marta%40exemplo.pt`);
+  await page.getByRole('dialog').getByText('Ficar nesta conta').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await signedIn()).not.toContain('S2');
+
+  await page.waitForTimeout(1000);
+  await page.goto(link('T3'));
+  await page.getByRole('dialog').getByText('Mudar de conta', { exact: true }).click();
+  await expect.poll(signedIn).toContain('S2');
+});

@@ -43,7 +43,11 @@ const signUp = async (page: Page, email: string) => {
   const submit = page.getByRole('button', { name: 'Criar conta', exact: true });
   await page.getByRole('checkbox', { name: /termos/ }).click();
   await expect(submit).toBeDisabled();
-  await page.getByRole('checkbox', { name: /privacidade/ }).click();
+  // Without a pointer: the link opens its page, the box is ticked.
+  await page.getByRole('link', { name: 'política de privacidade' }).press('Enter');
+  await expect(page.frameLocator('iframe').getByText('Política de privacidade')).toBeVisible();
+  await page.goBack();
+  await page.getByRole('checkbox', { name: /privacidade/ }).press('Space');
   await submit.click();
   await expect(page.getByText(/pelo menos 8 caracteres/)).toBeVisible();
   await expect(page.getByText('As palavras-passe não são iguais')).toBeVisible();
@@ -95,6 +99,22 @@ test('a new visitor confirms e-mail and mobile number, and goes on with the serv
   await page.reload();
   await askForService(page);
   await expectService(page);
+});
+
+test('a booking goes on with the new account that it asked for', async ({ page, centre }) => {
+  await openApp(page, '/#centre-demo://parking-spot');
+  await page.getByText('Saltar').click();
+  await signUp(page, 'rita@exemplo.pt');
+  await expect(field(page, 'Confirme o seu e-mail')).toBeVisible();
+  await field(page, 'Confirme o seu e-mail').fill(await lastCode(centre));
+  await press(page, 'Confirmar');
+  await field(page, 'Número de telemóvel').fill('960000001');
+  await press(page, 'Registar número');
+  await expect(field(page, 'Código de verificação')).toBeVisible();
+  await field(page, 'Código de verificação').fill(await lastCode(centre));
+  await press(page, 'Confirmar código');
+  await press(page, 'Continuar');
+  await expect(page.getByRole('heading', { name: 'Reservar lugar' })).toBeVisible();
 });
 
 test('who has an account already is led to the sign-in, and on from there', async ({ page, centre }) => {

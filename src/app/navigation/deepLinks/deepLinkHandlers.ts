@@ -21,11 +21,13 @@ import {
   navigateUserAuthMobileRegister,
   navigateUserResetPassword,
 } from '@/navigation/navigate';
+import type { NavigationCallbackKey } from '@/navigation/navigationCallback';
 import { navigationService } from '@/navigation/navigationService';
 import { settle } from '@/navigation/settle';
 import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
 import { hideDialog, showErrorDialog, showGenericErrorDialog, showMessageDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
+import { isSameId } from '@/services/texts';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
 import { BaseModalActions } from '@/store/baseModal/baseModalSlice';
@@ -58,7 +60,11 @@ const withCatalogueService =
 
 /** Goes on to the sign-in, or to the mobile number when the link has brought a session. */
 export const _navigateLoginAfterUserValidation =
-  (navigationCallbackKey: string, navigationCallbackParams: LinkCallbackParams, tokenUser?: string): StoreTask<void> =>
+  (
+    navigationCallbackKey: NavigationCallbackKey | undefined,
+    navigationCallbackParams: LinkCallbackParams,
+    tokenUser?: string,
+  ): StoreTask<void> =>
   (dispatch) => {
     dispatch(hideDialog());
     if (navigationCallbackKey !== 'USER_AUTH') {
@@ -233,9 +239,28 @@ const handleForgotUserPassword =
     navigateUserResetPassword(link);
   };
 
+/** Whoever sent the link, nobody loses their session, and what they do next to another's account, by opening it. */
+const askToChangeAccount =
+  (onChange: () => void): StoreTask<void> =>
+  (dispatch, getState) => {
+    const text = (part: string) => getText(getState(), `login_email_other_account_dialog_${part}`);
+    dispatch(
+      showMessageDialog(
+        text('title_label') || 'Mudar de conta?',
+        text('description_label') || 'Esta ligação é de outra conta. Para entrar com ela, a sua sessão atual termina.',
+        text('change_button') || 'Mudar de conta',
+        () => {
+          dispatch(hideDialog());
+          onChange();
+        },
+        text('stay_button') || 'Ficar nesta conta',
+      ),
+    );
+  };
+
 const handleLoginByEmail =
   (link: UserLink): StoreTask<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     navigateMain();
     await settle(SETTLING_TIME);
     const login = await dispatch(underLoading(userService.loginConfirmation(link.token)));
@@ -243,12 +268,21 @@ const handleLoginByEmail =
       dispatch(showErrorDialog(null, 'Erro ao fazer login, tente novamente'));
       return;
     }
-    const { isSignedIn } = await dispatch(completeSignIn(login.data, { isFromLink: true }));
-    if (!isSignedIn) {
-      return;
+    const { data } = login;
+    const signIn = async () => {
+      const { isSignedIn } = await dispatch(completeSignIn(data, { isFromLink: true }));
+      if (!isSignedIn) {
+        return;
+      }
+      const params = await dispatch(withCatalogueService(link.navigationCallbackParams));
+      dispatch(executeCallbackFromMain(link.navigationCallbackKey, params));
+    };
+    const current = UserSelectors.auth(getState());
+    if (current && !isSameId(current.id, data.id)) {
+      dispatch(askToChangeAccount(() => void signIn()));
+    } else {
+      await signIn();
     }
-    const params = await dispatch(withCatalogueService(link.navigationCallbackParams));
-    dispatch(executeCallbackFromMain(link.navigationCallbackKey, params));
   };
 
 /** What each link does. */

@@ -1,18 +1,19 @@
+import { AuthFlowResultType, AuthFlowType } from '@/constants/authFlowTypes';
 import type { LinkParts } from '@/navigation/deepLinks/linkParts';
-import type { NavigationCallbackParams } from '@/navigation/navigationCallback';
+import type { NavigationCallbackKey, NavigationCallbackParams } from '@/navigation/navigationCallback';
 import { decodeOrKeep } from '@/services/texts';
 
 type Query = LinkParts['query'];
 
 /** What a link says about the flow that it resumes. */
 export interface LinkCallbackParams extends NavigationCallbackParams {
-  extraData?: { email?: string; quvaConfigType?: string; data?: object; [field: string]: unknown };
+  extraData?: { email?: string; quvaConfigType?: string; bookNow?: boolean; data?: object };
 }
 
 export interface UserLink {
   email: string;
   token: string;
-  navigationCallbackKey: string;
+  navigationCallbackKey?: NavigationCallbackKey;
   navigationCallbackParams: LinkCallbackParams;
 }
 
@@ -30,7 +31,12 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
-/** Anyone can write a link, so nothing but the known fields of the right kind gets into the app. */
+const oneOf = <Word extends string>(words: Word[], value: unknown) => words.find((word) => word === value);
+
+/**
+ * Anyone can write a link, so nothing but the known fields of the right kind gets into the app. The unit that was to be
+ * booked is none of them: its record would tell the visitor what it costs.
+ */
 const parseNavigationCallbackParams = (text?: string): LinkCallbackParams => {
   const record = parseRecord(text);
   if (!isRecord(record)) {
@@ -39,13 +45,13 @@ const parseNavigationCallbackParams = (text?: string): LinkCallbackParams => {
   const { initialNavigationRouteKey, flowType, flowResultType, extraData } = record;
   return {
     initialNavigationRouteKey: textOf(initialNavigationRouteKey) ?? null,
-    flowType: textOf(flowType),
-    flowResultType: textOf(flowResultType),
+    flowType: oneOf(Object.values(AuthFlowType), flowType),
+    flowResultType: oneOf(Object.values(AuthFlowResultType), flowResultType),
     extraData: isRecord(extraData)
       ? {
-          ...extraData,
           email: textOf(extraData.email),
           quvaConfigType: textOf(extraData.quvaConfigType),
+          bookNow: typeof extraData.bookNow === 'boolean' ? extraData.bookNow : undefined,
           data: isRecord(extraData.data) ? extraData.data : undefined,
         }
       : undefined,
@@ -54,7 +60,7 @@ const parseNavigationCallbackParams = (text?: string): LinkCallbackParams => {
 
 const parseUserLink = (query: Query): UserLink => ({
   email: decodeOrKeep(query.email ?? ''),
-  navigationCallbackKey: query.navigation_callback_key ?? '',
+  navigationCallbackKey: oneOf<NavigationCallbackKey>(['USER_AUTH', 'QUVA'], query.navigation_callback_key),
   navigationCallbackParams: parseNavigationCallbackParams(query.navigation_callback_params),
   token: query.token ?? '',
 });

@@ -1,4 +1,6 @@
-import { isConsultantKind } from '@/features/booking/services/serviceGroups';
+import { AuthFlowResultType, AuthFlowType } from '@/constants/authFlowTypes';
+import { getServiceGroup, isConsultantKind } from '@/features/booking/services/serviceGroups';
+import { findEventBooking } from '@/features/booking/store/fetchSpecialEventUnit';
 import { checkAskExtraInfoAfterSignIn } from '@/navigation/askExtraInfo';
 import { runFeatureTask } from '@/navigation/featureTasks';
 import {
@@ -15,7 +17,11 @@ import {
   navigateTarzioLandingPage,
   navigateWebView,
 } from '@/navigation/navigate';
-import type { NavigationCallbackParams } from '@/navigation/navigationCallback';
+import type {
+  NavigationCallback,
+  NavigationCallbackKey,
+  NavigationCallbackParams,
+} from '@/navigation/navigationCallback';
 import { navigationService } from '@/navigation/navigationService';
 import type { RouteName } from '@/navigation/routeNames';
 import { settle } from '@/navigation/settle';
@@ -27,7 +33,7 @@ import type { ScanReceiptsFlow } from '@/store/data/receiptRecords';
 import type { User } from '@/store/user/userRecords';
 import { UserSelectors } from '@/store/user/userSlice';
 
-import { AuthFlowResultType, AuthFlowType, getExtraData } from './authFlow';
+import { getExtraData } from './authFlow';
 
 /** A flow that has ended: its record, and who was signed in at that moment. */
 interface EndedFlow {
@@ -165,7 +171,7 @@ const navigateBookBabyStrollerFormAfterUserAuthLogin: Resume =
     void dispatch(checkAskExtraInfoAfterSignIn(user));
   };
 
-const bookingCallback = (startKey?: string | null) => ({
+const bookingCallback = (startKey?: string | null): NavigationCallback => ({
   navigationCallbackKey: 'QUVA',
   navigationCallbackParams: { initialNavigationRouteKey: startKey },
 });
@@ -173,20 +179,24 @@ const bookingCallback = (startKey?: string | null) => ({
 const resumeBooking: Resume =
   ({ params, startKey, user, isSignedIn, hasJustSignedIn }) =>
   async (dispatch) => {
-    const { quvaConfigType, email, bookNow = true, data, unit, unitsAllDays, unitsFreeDays } = getExtraData(params);
+    const { quvaConfigType, bookNow = true, data, unit, unitsAllDays, unitsFreeDays } = getExtraData(params);
+    // A new account ends its sign-up with the mobile number: then the record names no e-mail.
+    const email = getExtraData(params).email || user?.email;
     if (!hasJustSignedIn || !isSignedIn || !quvaConfigType || !email) {
+      standardFlowEndingNavigation(startKey);
+      return;
+    }
+    // An event cannot be booked without its unit, and a mailed link brings none along.
+    const needsUnit = !unit && getServiceGroup(quvaConfigType) === 'event';
+    const chosen = needsUnit ? await dispatch(findEventBooking(quvaConfigType)) : { unit, unitsAllDays, unitsFreeDays };
+    if (!chosen) {
       standardFlowEndingNavigation(startKey);
       return;
     }
     const booking = { ...bookingCallback(startKey), quvaConfigType, email, bookNow, data };
     await (isConsultantKind(quvaConfigType)
       ? openAboveStart(startKey, 'QUVAZonesList', booking, navigateQUVAZonesList)
-      : openAboveStart(
-          startKey,
-          'QUVABookingZones',
-          { ...booking, unit, unitsAllDays, unitsFreeDays },
-          navigateQUVABookingZones,
-        ));
+      : openAboveStart(startKey, 'QUVABookingZones', { ...booking, ...chosen }, navigateQUVABookingZones));
     void dispatch(checkAskExtraInfoAfterSignIn(user));
   };
 
@@ -219,7 +229,7 @@ const flows = new Map<string | undefined, Resume>(
     [AuthFlowType.SCAN_RECEIPTS]: afterSignIn(navigateScanReceiptsFormAfterUserAuthLogin),
     [AuthFlowType.BABY_STROLLER]: afterSignIn(navigateBookBabyStrollerFormAfterUserAuthLogin),
     [AuthFlowType.QUVA]: resumeBooking,
-  } satisfies Record<(typeof AuthFlowType)[keyof typeof AuthFlowType], Resume>),
+  } satisfies Record<AuthFlowType, Resume>),
 );
 
 const readEndedFlow = (params: NavigationCallbackParams, state: RootState): EndedFlow => ({
@@ -260,7 +270,10 @@ const callbacks = new Map([
  * ended. A pair that nobody knows, as a link can carry it, leads to the main tabs: whoever calls this wants to leave.
  */
 export const executeCallback =
-  (navigationCallbackKey?: string, navigationCallbackParams: NavigationCallbackParams = {}): StoreTask<void> =>
+  (
+    navigationCallbackKey?: NavigationCallbackKey,
+    navigationCallbackParams: NavigationCallbackParams = {},
+  ): StoreTask<void> =>
   (dispatch) => {
     const callback = callbacks.get(navigationCallbackKey ?? '');
     if (callback) dispatch(callback(navigationCallbackParams));
@@ -269,7 +282,7 @@ export const executeCallback =
 
 /** The same from the main tabs, after a sign-in by mail or to a new account: a booking shows its service again first. */
 export const executeCallbackFromMain =
-  (navigationCallbackKey?: string, params?: NavigationCallbackParams): StoreTask<void> =>
+  (navigationCallbackKey?: NavigationCallbackKey, params?: NavigationCallbackParams): StoreTask<void> =>
   (dispatch) => {
     const { data } = getExtraData(params);
     dispatch(
