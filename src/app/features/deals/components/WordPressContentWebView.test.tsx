@@ -44,3 +44,15 @@ it('is as high as its page, and lets links out only once the page has come', asy
   await expect(ask('tel:+351220000118')).resolves.toBe(false);
   expect(open.mock.calls).toEqual([['https://shop.test'], ['tel:+351220000118']]);
 });
+
+it('shows nothing in place of a page that cannot load', async () => {
+  await render(
+    <Phone>
+      <WordPressContentWebView contentUrl="https://site.test/deal" />
+    </Phone>,
+  );
+  const nativeEvent = { domain: 'NSURLErrorDomain', code: -1009 };
+  await fireEvent(page(), 'loadingError', { nativeEvent, persist: () => undefined, isDefaultPrevented: () => false });
+  expect(screen.queryByTestId('deal-page')).toBeNull();
+  expect(screen.queryByText(/error/i)).toBeNull();
+});

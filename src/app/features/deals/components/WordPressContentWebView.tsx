@@ -18,6 +18,7 @@ interface WordPressContentWebViewProps {
 export const WordPressContentWebView = ({ contentUrl, style, loadingStyle }: WordPressContentWebViewProps) => {
   const view = useRef<AppWebViewHandle>(null);
   const [isLoaded, setLoaded] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
   const [height, setHeight] = useState(leastHeight);
 
   const measure = () => {
@@ -38,10 +39,12 @@ export const WordPressContentWebView = ({ contentUrl, style, loadingStyle }: Wor
   };
 
   return (
-    <View style={{ height }} testID="deal-page-frame">
-      {!!contentUrl && (
+    <View style={{ height: hasFailed ? leastHeight : height }} testID="deal-page-frame">
+      {/* In place of a page that cannot load, both systems and the library would show words of their own. */}
+      {!!contentUrl && !hasFailed && (
         <AppWebView
           ref={view}
+          onError={() => setFailed(true)}
           onLoadEnd={measure}
           onMessage={takeHeight}
           onShouldStartLoadWithRequest={staysInPlace}
@@ -52,7 +55,7 @@ export const WordPressContentWebView = ({ contentUrl, style, loadingStyle }: Wor
         />
       )}
       <Loading
-        show={!!contentUrl && !isLoaded}
+        show={!!contentUrl && !isLoaded && !hasFailed}
         animateShowing={false}
         handleAndroidBackPress={false}
         style={[styles.loading, loadingStyle]}

@@ -10,9 +10,14 @@ import { useFootfallChartWidth } from './FootfallChart';
 
 export const FOOTFALL_CHART_HEIGHT = 222;
 
-/** The white card of a chart: header, chart and footer below each other. */
+/**
+ * The white card of a chart: header, chart and footer below each other. Android draws a raised view over its neighbours,
+ * so that the card would shine through a veil above it; within a view of its own it cannot.
+ */
 export const FootfallChartContainer = ({ children }: { children: ReactNode }) => (
-  <View style={[styles.card, { width: useFootfallChartWidth() }]}>{children}</View>
+  <View collapsable={false}>
+    <View style={[styles.card, { width: useFootfallChartWidth() }]}>{children}</View>
+  </View>
 );
 
 export const FootfallChartFooterLabel = ({ label }: { label: string }) => (
