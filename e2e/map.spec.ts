@@ -81,7 +81,7 @@ test('a place is found with a wrong letter, by touch and in the lists', async ({
   await sheetHeader.tap();
   await expect(page.getByText('Balcão de informações')).not.toBeInViewport();
   await sheetHeader.tap();
-  await page.getByRole('button', { name: /^Multibanco/ }).tap();
+  await page.getByRole('button', { name: /^Desfibrilhador/ }).tap();
   await expect(markers).toHaveCount(2);
   await page.getByLabel('Procurar no mapa').fill('fresca');
   await page.getByRole('button', { name: 'Praça Fresca' }).tap();
@@ -111,6 +111,25 @@ test('a link opens the map at its place, also after the venue had to be loaded a
   await page.goto('/#centre-demo://map#/directions/to/parking-B1-2');
   await expect(page.getByText('Pilar B1, piso -2').first()).toBeVisible();
   await expect(page.getByText('De onde parte?')).toBeVisible();
+});
+
+test('a card keeps its head in reach, and leaves when a place is asked for that the map lacks', async ({ page }) => {
+  await page.route('**/outside/indoor-map/**', async (route) => {
+    const answer = await route.fetch();
+    const venue = await answer.text();
+    await route.fulfill({
+      response: answer,
+      body: venue.replaceAll('"description":"', `"description":"${'Muito para contar. '.repeat(200)}`),
+    });
+  });
+  await openMap(page);
+  await tapPlace(page, 'Praça Fresca');
+  await expect(card(page).getByText('Praça Fresca', { exact: true })).toBeInViewport();
+  await expect(card(page).getByText('Detalhes')).toBeInViewport();
+  await expect(card(page).getByRole('button', { name: 'Fechar' })).toBeInViewport();
+
+  await page.goto('/#centre-demo://map#/location/nowhere');
+  await expect(card(page)).toBeHidden();
 });
 
 test('the page of a store does without what cannot be had', async ({ page, centre }) => {

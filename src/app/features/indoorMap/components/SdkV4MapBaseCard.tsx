@@ -41,6 +41,7 @@ export const SdkV4MapBaseCard = ({ style, children, onBackPress }: SdkV4MapBaseC
 
 const styles = StyleSheet.create({
   card: {
+    flexShrink: 1,
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
     backgroundColor: ScreenColors.main,

@@ -6,6 +6,7 @@ import { fonts } from '@/constants/fonts';
 import { Images } from '@/constants/Images';
 import { gaps, SIDE_MARGIN } from '@/constants/spacing';
 import type { MapFloor, MapLocation } from '@/platform/indoorMap/mapRecords';
+import { hasMouse } from '@/platform/mouse';
 import { openLink, openPhoneLink } from '@/services/links';
 import { useNow } from '@/services/useNow';
 import { useText } from '@/services/useText';
@@ -74,7 +75,7 @@ export const SdkV4MapTenantCard = ({
         horizontal
         bounces={false}
         contentContainerStyle={styles.buttons}
-        showsHorizontalScrollIndicator={false}
+        showsHorizontalScrollIndicator={hasMouse}
         style={styles.buttonRow}
       >
         <SdkV4MapBaseCardButton
@@ -110,7 +111,9 @@ export const SdkV4MapTenantCard = ({
         )}
       </ScrollView>
       <View style={cardStyles.rule} />
-      <AppText style={styles.description}>{tenant.description}</AppText>
+      <ScrollView bounces={false} style={styles.descriptionArea}>
+        <AppText style={styles.description}>{tenant.description}</AppText>
+      </ScrollView>
       <View style={[cardStyles.rule, styles.lastRule]} />
     </SdkV4MapBaseCard>
   );
@@ -121,8 +124,9 @@ const styles = StyleSheet.create({
   dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: Colors.gray50 },
   hours: { ...fonts.lato.semiBold, fontSize: 13, lineHeight: 18, color: Colors.pink60 },
   open: { color: Colors.green70 },
-  buttonRow: { flexGrow: 0, marginTop: gaps.near },
+  buttonRow: { flexGrow: 0, flexShrink: 0, marginTop: gaps.near },
   buttons: { gap: gaps.tight, paddingHorizontal: SIDE_MARGIN },
+  descriptionArea: { flexGrow: 0 },
   description: {
     ...fonts.lato.regular,
     fontSize: 12,

@@ -18,6 +18,8 @@ const placeholder = (
   />
 );
 
+// Each picture has its address as key: otherwise that of the former place would stay until the new one has come.
+
 /** The sign of a service: a vector picture fills the box, any other one stands small in its middle. */
 export const renderSdkV4MapAmenityImage = ({ logo }: Pictured, large = false) => {
   const box = large ? commonStyles.locationItemImage : commonStyles.locationItemImagePlaceholder;
@@ -26,6 +28,7 @@ export const renderSdkV4MapAmenityImage = ({ logo }: Pictured, large = false) =>
     <View style={[box, commonStyles.centerImage]}>
       {logo?.original ? (
         <ImageOrSvg
+          key={logo.original}
           url={logo.original}
           imageStyle={commonStyles.locationItemImagePlaceholder}
           svgWidth={size}
@@ -42,7 +45,7 @@ export const renderSdkV4MapAmenityImage = ({ logo }: Pictured, large = false) =>
 export const renderSdkV4MapTenantImage = ({ logo }: Pictured) => (
   <View style={[commonStyles.locationItemImage, commonStyles.centerImage]}>
     {logo?.original ? (
-      <AppImage source={logo.original} priority="high" style={commonStyles.locationItemImage} />
+      <AppImage key={logo.original} source={logo.original} priority="high" style={commonStyles.locationItemImage} />
     ) : (
       placeholder
     )}

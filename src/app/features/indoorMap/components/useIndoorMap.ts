@@ -1,18 +1,16 @@
-import { type RefObject, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { Colors } from '@/constants/Colors';
 import { navigateStoreDetails } from '@/features/stores/store/navigateStoreDetails';
 import { navigationService } from '@/navigation/navigationService';
 import {
   type MapController,
-  type MapDirections,
   type MapFloor,
   type MapLocation,
   type MapMarker,
   type MapPolygon,
   MARKER_ANCHOR,
 } from '@/platform/indoorMap/mapRecords';
-import { keyboard } from '@/platform/keyboard';
 import { latestOnly } from '@/services/latestOnly';
 import { isSameId } from '@/services/texts';
 import { DataSelectors } from '@/store/data/dataSlice';
@@ -22,31 +20,16 @@ import { MapStateActionType } from '@/store/map/mapTypes';
 
 import { findRequestedPlace } from '../services/findRequestedPlace';
 import { getMarkerIcon } from '../services/markerIcon';
+import { useMapDirections } from './useMapDirections';
+import { useMapSearch } from './useMapSearch';
 import { useVenueMap } from './useVenueMap';
 
 type Sheet = 'floors' | 'amenities' | 'tenants' | 'directions';
-/** What the one search bar is looking for. */
-type Search = 'place' | 'start' | 'destination';
 
 const closedSheets: Record<Sheet, boolean> = { floors: false, amenities: false, tenants: false, directions: false };
 
 /** What lies over the map while a place or a way is shown: the pills above, a card or the directions below. */
 const coveredEdges = { top: 64, right: 0, bottom: 270, left: 0 };
-
-const findDirections = (
-  start: MapLocation | undefined,
-  destination: MapLocation | undefined,
-  accessible: boolean,
-): MapDirections | undefined => {
-  try {
-    return start?.nodes?.length && destination?.nodes?.length
-      ? start.directionsTo(destination, { accessible })
-      : undefined;
-  } catch {
-    // There is no way between the two.
-    return undefined;
-  }
-};
 
 /** What the indoor map shows, and everything that its sheets, cards and searches do to it. */
 export const useIndoorMap = (mapView: RefObject<MapController | null>) => {
@@ -56,21 +39,12 @@ export const useIndoorMap = (mapView: RefObject<MapController | null>) => {
   const [selectedLocation, setSelectedLocation] = useState<MapLocation>();
   const markers = useRef<MapMarker[]>([]);
   const [sheets, setSheets] = useState(closedSheets);
-  const [search, setSearch] = useState<Search>();
-  const [searchInput, setSearchInput] = useState('');
-  const [searchResults, setSearchResults] = useState<MapLocation[]>([]);
-  const [start, setStart] = useState<MapLocation>();
-  const [destination, setDestination] = useState<MapLocation>();
-  const [isAccessible, setAccessible] = useState(false);
   const [startSelection] = useState(latestOnly);
-  const [startSearch] = useState(latestOnly);
   const stores = useAppSelector(DataSelectors.stores);
   const request = useAppSelector(MapSelectors.state);
 
-  const directions = useMemo(
-    () => findDirections(start, destination, isAccessible),
-    [start, destination, isAccessible],
-  );
+  const { searchAnew, hideAnySearchView, ...search } = useMapSearch(mapView);
+  const { setStart, setDestination, forgetDirections, ...directions } = useMapDirections(mapView);
 
   const setSheet = (sheet: Sheet, isOpen: boolean) => setSheets((all) => ({ ...all, [sheet]: isOpen }));
   const hideSelectionSheets = () => setSheets((all) => ({ ...all, amenities: false, tenants: false }));
@@ -121,75 +95,33 @@ export const useIndoorMap = (mapView: RefObject<MapController | null>) => {
     highlight(polygon);
   };
 
-  const closeSearch = () => keyboard.dismiss();
-  const hideAnySearchView = () => {
-    startSearch();
-    setSearch(undefined);
-    setSearchInput('');
-    setSearchResults([]);
-    mapView.current?.clearAllPolygonColors();
-  };
-
-  const findPlaces = async (text: string) => {
-    const isLatest = startSearch();
-    if (text === '') return;
-    try {
-      const found = (await mapView.current?.OfflineSearch.search(text)) ?? [];
-      if (!isLatest()) return;
-      setSearchResults(
-        found
-          .filter(({ type, score }) => type === 'MappedinLocation' && score > 1)
-          .map(({ object }) => object as MapLocation),
-      );
-    } catch {
-      // The places found before stay.
-    }
-  };
-
   const selectSearchedLocation = (location: MapLocation) => {
     void selectMapLocation(location);
-    hideAnySearchView();
-    closeSearch();
+    search.leaveSearch();
   };
   const setStartLocation = (location: MapLocation) => {
     setStart(location);
-    hideAnySearchView();
-    closeSearch();
+    search.leaveSearch();
   };
   const setDestinationLocation = (location: MapLocation) => {
     setDestination(location);
-    hideAnySearchView();
-    closeSearch();
+    search.leaveSearch();
   };
 
   const closeDirections = () => {
     setSheet('directions', false);
-    setStart(undefined);
-    setDestination(undefined);
-    setAccessible(false);
+    forgetDirections();
     clearSelection();
   };
-
-  const drawDirections = useEffectEvent(() => {
-    const map = mapView.current;
-    if (!map) return;
-    if (!directions) {
-      map.removeAllPaths();
-      map.Journey.clear();
-      map.clearAllPolygonColors();
-      return;
-    }
-    const floor = start?.nodes?.[0]?.map;
-    if (floor) void map.setMap(floor);
-    map.Journey.draw(directions);
-    void map.Camera.focusOn({ nodes: directions.path });
-  });
-  useEffect(() => drawDirections(), [start, destination, isAccessible]);
 
   const executeMapRequest = useEffectEvent(() => {
     const { locationId, locationAction } = request;
     const place = findRequestedPlace(locations, locationId, locationAction);
-    if (!place) return;
+    if (!place) {
+      // The card of another place would pass for the one that was asked for.
+      if (locationAction) clearSelection();
+      return;
+    }
     hideSelectionSheets();
     hideAnySearchView();
     if (locationAction === MapStateActionType.SET_LOCATION) {
@@ -215,7 +147,7 @@ export const useIndoorMap = (mapView: RefObject<MapController | null>) => {
         venueMap.reports.onFirstMapLoaded();
         mapView.current?.Camera.setSafeAreaInsets(coveredEdges);
         // What was typed before there was a map to search.
-        void findPlaces(searchInput);
+        searchAnew();
       },
     },
     reloadMap: venueMap.reloadMap,
@@ -228,13 +160,8 @@ export const useIndoorMap = (mapView: RefObject<MapController | null>) => {
     tenants: locations.filter(({ type }) => type === 'tenant'),
     selectedLocation,
     sheets,
-    search,
-    searchInput,
-    searchResults,
-    start,
-    destination,
-    isAccessible,
-    directions,
+    ...search,
+    ...directions,
 
     openSheet: (sheet: Sheet) => setSheet(sheet, true),
     closeSheet: (sheet: Sheet) => setSheet(sheet, false),
@@ -255,27 +182,11 @@ export const useIndoorMap = (mapView: RefObject<MapController | null>) => {
       clearSelection();
     },
 
-    showSearchView: () => setSearch((open) => open ?? 'place'),
-    openSearch: setSearch,
-    /** The field lets go of the focus too, or the next press on it would open nothing. */
-    leaveSearch: () => {
-      hideAnySearchView();
-      closeSearch();
-    },
-    changeSearchInput: (text: string) => {
-      setSearchInput(text);
-      void findPlaces(text);
-    },
     selectSearchedLocation,
     setStartLocation,
     setDestinationLocation,
 
     closeDirections,
-    toggleDirectionsLocations: () => {
-      setStart(destination);
-      setDestination(start);
-    },
-    toggleAccessibleDirections: () => setAccessible(!isAccessible),
 
     goBack: () => {
       hideSelectionSheets();

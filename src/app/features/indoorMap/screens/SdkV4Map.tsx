@@ -115,7 +115,7 @@ const SdkV4Map = () => {
           />
         )}
         {selectedLocation?.type === 'tenant' && (
-          <View style={[styles.foot, styles.above]}>
+          <View style={[styles.foot, styles.above, styles.part]}>
             <SdkV4MapTenantCard
               maps={maps}
               onBackPress={map.clearSelection}
@@ -174,6 +174,8 @@ const styles = StyleSheet.create({
   // Android draws what has a shadow above all that stands beside it, so each card stands in a frame without one.
   pills: { position: 'absolute', top: SIDE_MARGIN, right: SIDE_MARGIN, left: SIDE_MARGIN, zIndex: 1 },
   foot: { position: 'absolute', right: 0, bottom: 0, left: 0 },
+  // However much a store tells of itself, the map stays in view.
+  part: { maxHeight: '60%' },
   cover: { ...StyleSheet.absoluteFill },
   above: { zIndex: 2 },
   loading: { zIndex: 3, backgroundColor: Colors.white1 },
