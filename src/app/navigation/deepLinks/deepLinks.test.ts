@@ -24,7 +24,12 @@ const configure = (links: Record<string, { scheme: string; host: string; path_re
   DEEP_LINK_KEYS.forEach((key) => deepLinkRouter.addRoute(links[key], (link) => matched.push({ key, link })));
 };
 
-beforeEach(() => configure(configuredLinks));
+/** Each build of the demo centre has a scheme of its own. */
+const demoLinks: typeof configuredLinks = JSON.parse(
+  JSON.stringify(configuredLinks).replaceAll('{scheme}', 'centre-demo'),
+);
+
+beforeEach(() => configure(demoLinks));
 
 it.each([
   ['centre-demo://car-location/P2-A14/', ['store_car_location']],
@@ -150,5 +155,6 @@ describe('what a link carries', () => {
     expect(placeOf('#/directions/to/s/1')).toEqual(['s/1', 'DIRECTIONS_TO']);
     expect(placeOf('#/elsewhere/s-1')).toEqual([undefined, undefined]);
     expect(extractStoreCarLocationQRCodeLinkFromPath('//p2/a14//')).toBe('p2/a14');
+    expect(extractStoreCarLocationQRCodeLinkFromPath('/Pilar%20%C3%81%201')).toBe('Pilar Á 1');
   });
 });

@@ -13,10 +13,13 @@ import { saveCarLocation } from './saveCarLocation';
 const pillar = { QRCodeId: 'B21', mappedinLocationId: 'p$&1', SMSText: 'Pilar B2.', date: '2031-03-01T10:00:00+00:00' };
 const saved = () => StoreCarLocationSelectors.carLocation(appStore.getState());
 let navigate: jest.SpyInstance;
+let currentRoute: jest.SpyInstance;
+const formOf = (selectedParkingQRCode: object) => ({ name: 'form', key: 'form', params: { selectedParkingQRCode } });
 
 beforeEach(() => {
   navigate = jest.spyOn(navigationService, 'navigate').mockImplementation(() => undefined);
   navigate.mockClear();
+  currentRoute = jest.spyOn(navigationService, 'getCurrentRoute').mockReturnValue(formOf(pillar));
   const document = {
     _general: { services: { sms_pro: { sender: 'Centre', endpoints: { send_sms: { url: '/sms' } } } } },
     shopping: { map_directions_to_url: 'app://map#/directions/to/{locationId}' },
@@ -55,11 +58,29 @@ it('takes the place back when the SMS could not be sent, and can be tried again'
 
 it('does not cover what the visitor has gone on to while the SMS was sent', async () => {
   wire.on('POST', '/sms', { body: {} });
-  const current = jest.spyOn(navigationService, 'getCurrentRoute').mockReturnValue({ name: 'UserAuthLogin', key: 'x' });
+  currentRoute.mockReturnValue({ name: 'UserAuthLogin', key: 'x' });
   await appStore.dispatch(saveCarLocation(pillar, '+351912345678'));
-  current.mockRestore();
   expect(saved()).toEqual(pillar);
   expect(navigate).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['fails', { body: { code: 999 } }],
+  ['arrives', { body: {} }],
+])('keeps another pillar that was saved before an SMS %s', async (_case, answer) => {
+  let answerSms = () => undefined as void;
+  wire.on('POST', '/sms', { ...answer, after: new Promise<void>((resolve) => (answerSms = resolve)) });
+  const first = appStore.dispatch(saveCarLocation(pillar, '+351912345678'));
+  const other = { ...pillar, QRCodeId: 'C7' };
+  currentRoute.mockReturnValue(formOf(other));
+  await appStore.dispatch(saveCarLocation(other));
+  expect(navigate).toHaveBeenCalledTimes(1);
+
+  answerSms();
+  await first;
+  expect(saved()).toEqual(other);
+  expect(await LocalStorage.getCarLocation()).toEqual(other);
+  expect(navigate).toHaveBeenCalledTimes(1);
 });
 
 it.each([

@@ -1,6 +1,7 @@
 import { navigateStoreCarLocationSavedLocation } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
 import { showErrorDialog, showGenericErrorDialog } from '@/notices/dialogs';
+import { latestOnly } from '@/services/latestOnly';
 import { fillPlaceholders } from '@/services/texts';
 import type { RootState, StoreTask } from '@/store/appStore';
 import { ConfigSelectors } from '@/store/config/configSlice';
@@ -20,41 +21,46 @@ export const getCarLocationMessage = (
   return `${SMSText} ${fillPlaceholders(link, { locationId: mappedinLocationId })}`;
 };
 
-/** An SMS can take a while, and nothing holds the visitor back meanwhile. */
-const hasLeftFlow = () => navigationService.getCurrentRoute()?.name.startsWith('StoreCarLocation') === false;
+/** An SMS can take a while, and nothing holds the visitor back meanwhile: they may have gone on to another pillar. */
+const isOnFormOf = ({ QRCodeId }: ParkingQRCode) => {
+  const params = navigationService.getCurrentRoute()?.params as { selectedParkingQRCode?: ParkingQRCode } | undefined;
+  return params?.selectedParkingQRCode?.QRCodeId === QRCodeId;
+};
 
 const save =
-  (code: ParkingQRCode, recipient?: string): StoreTask<Promise<void>> =>
+  (code: ParkingQRCode, recipient: string | undefined, isLatest: () => boolean): StoreTask<Promise<void>> =>
   async (dispatch, getState) => {
     await LocalStorage.storeCarLocation(code, new Date(), UserSelectors.user(getState())?.id ?? '');
     dispatch(StoreCarLocationActions.set(code));
     if (recipient !== undefined) {
       const { isSuccessful, message } = await smsService.sendSMS(recipient, getCarLocationMessage(getState(), code));
       if (!isSuccessful) {
-        dispatch(StoreCarLocationActions.clear());
+        if (isLatest()) dispatch(StoreCarLocationActions.clear());
         dispatch(showErrorDialog(null, message));
         return;
       }
     }
-    if (!hasLeftFlow()) navigateStoreCarLocationSavedLocation();
+    if (isLatest() && isOnFormOf(code)) navigateStoreCarLocationSavedLocation();
   };
 
-let isSaving = false;
+const startSave = latestOnly();
+let pillarBeingSaved: string | undefined;
 
 /**
- * Keeps the car's place on the phone and, with a recipient, sends it there too. One save at a time: a second press would
- * send a second SMS, and a failure of that one would take back the place that the visitor believes saved.
+ * Keeps the car's place on the phone and, with a recipient, sends it there too. A second press would send a second SMS,
+ * and a failure of that one would take back the place that the visitor believes saved; another pillar counts at once.
  */
 export const saveCarLocation =
   (code: ParkingQRCode, recipient?: string): StoreTask<Promise<void>> =>
   async (dispatch) => {
-    if (isSaving) return;
-    isSaving = true;
+    if (pillarBeingSaved === code.QRCodeId) return;
+    const isLatest = startSave();
+    pillarBeingSaved = code.QRCodeId;
     try {
-      await dispatch(save(code, recipient));
+      await dispatch(save(code, recipient, isLatest));
     } catch {
       dispatch(showGenericErrorDialog());
     } finally {
-      isSaving = false;
+      if (isLatest()) pillarBeingSaved = undefined;
     }
   };
