@@ -149,3 +149,13 @@ test('the visit is planned by the usual footfall, once all of it is there', asyn
   await page.getByRole('radio', { name: 'Praça Fresca' }).last().click();
   await expect(page.getByText('Ao domingo, o balcão de peixe encerra às 13:00.').last()).toBeVisible();
 });
+
+test('a guest on the exclusive page can sign in there, also after the dialog is closed', async ({ page, centre }) => {
+  const content = { type: 'exclusive_content', exclusive_channel_id: 'clube' };
+  await centre.patchConfiguration({ tabs: [{ id: 'club', name: 'Clube', content }] });
+  await openApp(page);
+  await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).click();
+  await page.getByRole('button', { name: 'Iniciar sessão' }).click();
+  await signIn(page);
+  await expect(page.getByText('Só para quem é do clube')).toBeVisible();
+});
