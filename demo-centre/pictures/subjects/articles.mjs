@@ -1,7 +1,7 @@
 /** Articles of the magazine: food, home, family, feeling well, then fashion. */
 export default {
   folder: 'content',
-  size: [720, 480],
+  size: [720, 377],
   scenes: ['flat', 'window', 'table', 'shelf', 'podium'],
   pictures: {
     sunday: 'open-book teapot',
@@ -74,5 +74,7 @@ export default {
     wedding: 'bouquet ring',
     'second-hand': 'womans-clothes recycling-symbol jeans',
     luggage: 'backpack compass hiking-boot',
+    'chef-table': 'pot-of-food wine-glass bread',
+    perfume: 'lotion-bottle tulip',
   },
 };

@@ -27,7 +27,7 @@ export const ArticleListItem = memo(({ item, type, style }: ArticleListItemProps
   return (
     <PressArea onPress={() => dispatch(articleActions.navigateArticleDetails(type, item))} style={[styles.row, style]}>
       <View>
-        <AppImage source={item.image} fit="cover" recyclingKey={item.id} style={styles.picture} />
+        <AppImage source={item.image} recyclingKey={item.id} style={styles.picture} />
         {item.isExclusive && <ExclusiveContentIcon style={styles.crown} />}
       </View>
       <View style={styles.texts}>

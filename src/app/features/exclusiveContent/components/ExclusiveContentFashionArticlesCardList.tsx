@@ -30,7 +30,6 @@ const ExclusiveContentFashionArticlesCardListItem = memo(({ item, width }: { ite
     <PressArea onPress={() => dispatch(articleActions.navigateArticleDetails(ArticleTypes.FASHION, item))}>
       <AppImage
         source={item.image}
-        fit="cover"
         style={[styles.picture, { width, height: width * ARTICLE_LIST_ITEM_IMAGE_HEIGHT_RATIO }]}
       />
       <View style={styles.details}>

@@ -31,7 +31,6 @@ const ExclusiveContentLifestyleArticlesCardListItem = memo(({ item, width }: { i
     >
       <AppImage
         source={item.image}
-        fit="cover"
         style={[styles.picture, { height: (width - 20) * ARTICLE_LIST_ITEM_IMAGE_HEIGHT_RATIO }]}
       />
       <View style={styles.box}>

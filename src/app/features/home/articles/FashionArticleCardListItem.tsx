@@ -31,11 +31,7 @@ export const FashionArticleCardListItem = memo(({ item, width }: FashionArticleC
       onPress={() => dispatch(articleActions.navigateArticleDetails(ArticleTypes.FASHION, item))}
       style={[styles.card, { width }]}
     >
-      <AppImage
-        source={item.image}
-        fit="cover"
-        style={{ width, height: width * ARTICLE_LIST_ITEM_IMAGE_HEIGHT_RATIO }}
-      />
+      <AppImage source={item.image} style={{ width, height: width * ARTICLE_LIST_ITEM_IMAGE_HEIGHT_RATIO }} />
       {item.isExclusive && <ExclusiveContentBadge rounded style={styles.badge} />}
       <View style={styles.texts}>
         <View style={styles.head}>
