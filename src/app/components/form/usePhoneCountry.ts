@@ -11,8 +11,8 @@ const defaultCountry = Countries.find(({ code }) => code === DEFAULT_COUNTRY_COD
 const getName = ({ name }: Country) => name;
 
 interface PhoneCountryOptions {
-  /** Where a number that is known already comes from; Portugal without it. */
-  initialPrefix?: string | null;
+  /** `code` of the country to begin with; Portugal without it. Several countries share a prefix. */
+  initialCode?: string | null;
   showSearch?: boolean;
   /** Of the picker. */
   titleKey?: string;
@@ -22,7 +22,7 @@ interface PhoneCountryOptions {
 
 /** The country of a mobile number, and the panel that changes it. */
 export const usePhoneCountry = ({
-  initialPrefix,
+  initialCode,
   showSearch,
   titleKey = 'login_screen_set_country_prefix',
   getOptionName = getName,
@@ -33,7 +33,7 @@ export const usePhoneCountry = ({
     Countries.map((country, index): CountryOption => ({ id: String(index), name: getOptionName(country), country })),
   );
   const [selectedOption, setSelectedOption] = useState(() =>
-    initialPrefix ? options.find(({ country }) => country.phone_prefix === initialPrefix) : undefined,
+    initialCode ? options.find(({ country }) => country.code === initialCode) : undefined,
   );
   const country = selectedOption?.country ?? defaultCountry;
 
@@ -41,6 +41,7 @@ export const usePhoneCountry = ({
     country,
     /** With its "+". */
     prefix: country.phone_prefix || DEFAULT_COUNTRY_PREFIX,
+    chooseCountry: ({ code }: Country) => setSelectedOption(options.find((option) => option.country.code === code)),
     showCountriesPrefixDialog: () => {
       dispatch(
         showCountryCodeBaseModal({

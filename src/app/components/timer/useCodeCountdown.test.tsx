@@ -42,3 +42,13 @@ it('goes on while the app rests, and starts anew', async () => {
   await pass(1);
   expect(read().secondsLeft).toBe(59);
 });
+
+it('never waits longer because the clock is set back meanwhile', async () => {
+  const read = await count('');
+  const steady = performance.now();
+  jest.setSystemTime(now - 3_600_000);
+  const clock = jest.spyOn(performance, 'now').mockReturnValue(steady + 45_000);
+  await pass(1);
+  clock.mockRestore();
+  expect(read().secondsLeft).toBe(15);
+});

@@ -18,10 +18,12 @@ export const useCodeCountdown = (unlockTime?: string | null) => {
       return undefined;
     }
     const start = Date.now();
+    const steadyStart = performance.now();
     const timer = setTimeout(() => {
-      // Timers rest while the visitor looks for the code in another app: what counts is the time that has passed.
-      const passed = Math.max(Math.floor((Date.now() - start) / SECOND), 1) * SECOND;
-      setWait({ remaining: wait.remaining - passed });
+      // Timers rest while the visitor looks for the code in another app: what counts is the time that has passed. The
+      // phone's clock can be set back meanwhile, and the steady one stands still while the phone sleeps.
+      const passed = Math.max(Date.now() - start, performance.now() - steadyStart);
+      setWait({ remaining: wait.remaining - Math.max(Math.floor(passed / SECOND), 1) * SECOND });
     }, SECOND);
     return () => clearTimeout(timer);
   }, [wait]);
