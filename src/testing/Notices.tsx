@@ -1,4 +1,5 @@
 import { act, render } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { AppNotices } from '@/startup/AppNotices';
@@ -9,14 +10,14 @@ import { DialogActions } from '@/store/dialog/dialogSlice';
 
 import { Phone } from './Phone';
 
-/** The hosts of dialogs and panels as the app mounts them, with nothing open. */
-export const renderNotices = () => {
+/** The hosts of dialogs and panels as the app mounts them, with nothing open, over the given screens. */
+export const renderNotices = (screens: ReactNode = <View />) => {
   appStore.dispatch(DialogActions.hideDialog());
   appStore.dispatch(BaseModalActions.hideBaseModal());
   return render(
     <Phone>
       <OverlayHost>
-        <View />
+        {screens}
         <AppNotices />
       </OverlayHost>
     </Phone>,

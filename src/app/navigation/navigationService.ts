@@ -160,6 +160,19 @@ const isInStack = (name: string): boolean =>
 
 const getCurrentRoute = (): Route<string> | undefined => (ref.isReady() ? ref.getCurrentRoute() : undefined);
 
+/** Whether the screen with this key is in view, covered by another one or another tab, or closed. */
+const getPlace = (key: string): 'inView' | 'covered' | 'closed' => {
+  const path = findRoutePath(ref.isReady() ? ref.getRootState() : undefined, key);
+  if (path.length === 0) return 'closed';
+  let state: AnyNavigationState | undefined = ref.getRootState();
+  const isInView = path.every(({ route }) => {
+    const shown = state?.routes[state.index ?? 0];
+    state = shown?.state;
+    return shown?.key === route.key;
+  });
+  return isInView ? 'inView' : 'covered';
+};
+
 /**
  * Position of the screen that is, or holds, the route with this key; -1 when there is none.
  * A screen that holds others is found by their keys only.
@@ -182,5 +195,6 @@ export const navigationService = {
   canGoBack,
   isInStack,
   getCurrentRoute,
+  getPlace,
   findNavigationRootRouteIndex,
 };

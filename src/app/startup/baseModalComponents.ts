@@ -25,6 +25,7 @@ export const sheetComponents: Partial<Record<BaseModal, SheetRow>> = {
   [BaseModal.FEEDBACK]: {
     load: async () => (await import('@/components/baseModals/FeedbackModal')).FeedbackModal,
     isTall: true,
+    isOverAnyScreen: true,
   },
   [BaseModal.LOGIN_MOBILE_ERROR]: {
     load: async () => (await import('@/components/baseModals/LoginMobileErrorModal')).LoginMobileErrorModal,

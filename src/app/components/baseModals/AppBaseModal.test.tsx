@@ -1,3 +1,5 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import DateTimePicker, { type DateTimePickerEvent } from '@react-native-community/datetimepicker';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
@@ -6,6 +8,7 @@ import { configureUserAccounts, maria, signIn } from '~/src/testing/userAccounts
 import { wire } from '~/src/testing/wire';
 import { featureTaskLoaders } from '@/navigation/navigators/featureTaskLoaders';
 import { setFeatureTaskLoaders } from '@/navigation/featureTasks';
+import { navigationService } from '@/navigation/navigationService';
 import { showBabyStrollerModal, showLoginBaseModal, showScanBaseModal } from '@/notices/baseModals';
 import { appStore } from '@/store/appStore';
 import { AutomatedLocksActions, AutomatedLocksSelectors } from '@/store/automatedLocks/automatedLocksSlice';
@@ -21,6 +24,7 @@ const translations = {
   scan_base_modal_title: 'Scan',
   scan_base_modal_checkbox_label: 'Do not show again',
   scan_base_modal_button_label: 'Go on',
+  invoice_register_modal_button: 'Register the invoice',
   register_to_smart_parking_dialog_description_label: 'Needs an account',
   register_to_hospital_teddora_dialog_title_label: 'Teddy hospital',
   generic_error_dialog_title_label: 'Something went wrong',
@@ -48,9 +52,39 @@ test('the sign-in panel names the services it knows and explains itself for ever
   await renderNotices();
   await run(showLoginBaseModal('hospital_teddora'));
   expect(screen.getByText('Teddy hospital')).toBeTruthy();
-  await run(showLoginBaseModal('another'));
+  await run(showLoginBaseModal('gift_card'));
   expect(screen.queryByText('Teddy hospital')).toBeNull();
   expect(screen.getByText('Needs an account')).toBeTruthy();
+});
+
+test('a panel is out of sight under another screen and closes with its own, a question of the app does neither', async () => {
+  const Stack = createNativeStackNavigator();
+  await renderNotices(
+    <NavigationContainer ref={navigationService.ref}>
+      <Stack.Navigator>
+        <Stack.Screen name="Tabs">{() => null}</Stack.Screen>
+        <Stack.Screen name="Camera">{() => null}</Stack.Screen>
+        <Stack.Screen name="Store">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const go = (step: () => void) => act(async () => step());
+
+  await go(() => navigationService.push('Camera'));
+  await run(showScanBaseModal());
+  await go(() => navigationService.push('Store'));
+  expect(screen.queryByText('Go on')).toBeNull();
+  await go(navigationService.goBack);
+  expect(screen.getByText('Go on')).toBeVisible();
+  await go(navigationService.goBack);
+  expect(openKind()).toBeUndefined();
+
+  await go(() => navigationService.push('Camera'));
+  await run(BaseModalActions.showInvoiceRegistrationModal());
+  await go(() => navigationService.push('Store'));
+  expect(screen.getByText('Register the invoice')).toBeVisible();
+  await go(() => navigationService.reset({ index: 0, routes: [{ name: 'Tabs' }] }));
+  expect(screen.getByText('Register the invoice')).toBeVisible();
 });
 
 test('only the button of the scan panel remembers whether it was enough', async () => {

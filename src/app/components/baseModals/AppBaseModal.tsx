@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import { LateComponent } from '@/components/loading/LateComponent';
 import type { LoadComponent } from '@/components/loading/LateComponent';
+import { OfOpeningScreen } from '@/components/overlay/OfOpeningScreen';
 import { OverlayOpeningContext } from '@/components/overlay/overlayContexts';
 import { NoticePropsContext } from '@/components/overlay/useNoticeProps';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
@@ -23,11 +24,14 @@ export interface SheetRow {
   load: LoadComponent;
   /** Stands nearly as high as the screen, whatever its content. */
   isTall?: boolean;
+  /** A question of the app itself, which no screen has opened. */
+  isOverAnyScreen?: boolean;
 }
 
 interface AppBaseModalProps {
   /** The content of each kind of panel that stands in a bottom sheet, loaded when it is first shown. */
   sheets: Partial<Record<BaseModal, SheetRow>>;
+  /** Questions of the app itself that draw their own frame. */
   ownPanels: Partial<Record<BaseModal, LoadComponent<OwnPanelProps>>>;
 }
 
@@ -51,9 +55,18 @@ export const AppBaseModal = ({ sheets, ownPanels }: AppBaseModalProps) => {
         <NoticePropsContext value={props}>{panel}</NoticePropsContext>
       </BottomSheet>
     );
+    const content = (
+      <LateComponent key={type} load={sheet.load} componentProps={noProps} frame={frame} onFailure={showFailure} />
+    );
     return (
       <OverlayOpeningContext value={opening}>
-        <LateComponent key={type} load={sheet.load} componentProps={noProps} frame={frame} onFailure={showFailure} />
+        {sheet.isOverAnyScreen ? (
+          content
+        ) : (
+          <OfOpeningScreen opening={opening} onScreenClosed={closeModal}>
+            {content}
+          </OfOpeningScreen>
+        )}
       </OverlayOpeningContext>
     );
   }

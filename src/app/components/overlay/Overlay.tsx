@@ -9,7 +9,11 @@ import { useContext, useId, useLayoutEffect, useState } from 'react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { OverlayOpeningContext, OverlayRegistryContext } from '@/components/overlay/overlayContexts';
+import {
+  OverlayAwayContext,
+  OverlayOpeningContext,
+  OverlayRegistryContext,
+} from '@/components/overlay/overlayContexts';
 import type { OverlayLevel } from '@/components/overlay/overlayRegistry';
 import { useNavigationEvents } from '@/components/screen/useNavigationEvents';
 import { focus } from '@/platform/focus';
@@ -40,8 +44,9 @@ export const Overlay = ({ children, isOpen: isWanted = true, level = 'window' }:
   const route = useContext(NavigationRouteContext);
   const theme = useContext(ThemeContext);
 
-  const [isAway, setIsAway] = useState(() => navigation?.isFocused() === false);
-  useNavigationEvents({ onFocus: () => setIsAway(false), onBlur: () => setIsAway(true) });
+  const [isCovered, setIsCovered] = useState(() => navigation?.isFocused() === false);
+  useNavigationEvents({ onFocus: () => setIsCovered(false), onBlur: () => setIsCovered(true) });
+  const isAway = useContext(OverlayAwayContext) || isCovered;
   const isOpen = isWanted && !isAway;
 
   useLayoutEffect(() => {
