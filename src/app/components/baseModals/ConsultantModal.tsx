@@ -26,7 +26,7 @@ export const ConsultantModal = () => {
           <View style={styles.picture} />
         )}
         <View style={styles.names}>
-          <AppText style={styles.name} numberOfLines={2}>
+          <AppText accessibilityRole="header" style={styles.name} numberOfLines={2}>
             {item?.name}
           </AppText>
           <AppText style={styles.type} numberOfLines={2}>

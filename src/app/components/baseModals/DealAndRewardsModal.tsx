@@ -37,7 +37,9 @@ export const DealAndRewardsModal = () => {
     <PanelContent style={styles.content}>
       <View style={styles.texts}>
         <AppText style={styles.appName}>{text('deals_and_rewards_landing_page_screen_app_name')}</AppText>
-        <AppText style={panelStyles.title}>{text('deals_and_rewards_landing_page_screen_advantages_title')}</AppText>
+        <AppText accessibilityRole="header" style={panelStyles.title}>
+          {text('deals_and_rewards_landing_page_screen_advantages_title')}
+        </AppText>
         <AppText style={panelStyles.description}>
           {text('deals_and_rewards_landing_page_screen_advantages_description')}
         </AppText>

@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Loading } from '@/components/loading/Loading';
+import { useUnseenTitle } from '@/components/overlay/headings';
 import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import { AppWebView } from '@/components/webView/AppWebView';
+import { ownWords } from '@/constants/ownWords';
 import { loadingPlaceholderStyle } from '@/constants/sizes';
 import type { FeedbackModalProps } from '@/notices/baseModalProps';
 import { feedbackAddressKeys } from '@/notices/feedbackAddressKeys';
@@ -16,6 +18,7 @@ export const FeedbackModal = () => {
   const text = useText();
   const { quvaConfigType } = useNoticeProps<FeedbackModalProps>();
   const [isLoading, setIsLoading] = useState(true);
+  useUnseenTitle(ownWords.yourOpinion);
   const addressKey = quvaConfigType && feedbackAddressKeys[quvaConfigType];
 
   return (

@@ -36,7 +36,9 @@ export const GiftCardBoxModal = () => {
       {boxes.map(({ titleKey, subtitleKey, picture }) => (
         <View key={titleKey} style={styles.column}>
           <View>
-            <AppText style={styles.title}>{text(titleKey)}</AppText>
+            <AppText accessibilityRole="header" style={styles.title}>
+              {text(titleKey)}
+            </AppText>
             <AppText style={styles.subtitle}>{text(subtitleKey)}</AppText>
           </View>
           <AppImage source={picture} style={{ width: side, height: side }} />

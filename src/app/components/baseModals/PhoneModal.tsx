@@ -1,4 +1,5 @@
 import { PhoneSelect } from '@/components/form/PhoneSelect';
+import { useUnseenTitle } from '@/components/overlay/headings';
 import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import type { CountryCodeBaseModalProps, CountryOption } from '@/notices/baseModalProps';
 
@@ -13,6 +14,8 @@ export const PhoneModal = () => {
     onOptionPress,
     selectedOption,
   } = useNoticeProps<CountryCodeBaseModalProps>();
+
+  useUnseenTitle(title);
 
   return (
     <PhoneSelect

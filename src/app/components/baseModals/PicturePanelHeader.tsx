@@ -19,7 +19,9 @@ export const PicturePanelHeader = ({ picture, title, onClosePress }: PicturePane
   <View style={styles.header}>
     <AppImage source={picture} style={styles.picture} fit="cover" />
     <HeaderBarButton icon={Images.icClose} iconColor={Colors.white1} onPress={onClosePress} testID="panel-close" />
-    <AppText style={[panelStyles.title, styles.title]}>{title}</AppText>
+    <AppText accessibilityRole="header" style={[panelStyles.title, styles.title]}>
+      {title}
+    </AppText>
   </View>
 );
 

@@ -7,6 +7,7 @@ import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
+import { ownWords } from '@/constants/ownWords';
 import { runFeatureTask } from '@/navigation/featureTasks';
 import type { StoreCarLocationModalProps } from '@/notices/baseModalProps';
 import { hideBaseModal } from '@/notices/baseModals';
@@ -37,12 +38,17 @@ export const StoreCarLocationModal = () => {
   if (isConfirming) {
     return (
       <PanelContent>
-        <AppText style={[panelStyles.title, panelStyles.centred]}>
+        <AppText accessibilityRole="header" style={[panelStyles.title, panelStyles.centred]}>
           {text('clear_store_car_location_dialog_title_label')}
         </AppText>
         <View style={styles.choices}>
-          <MainButton label="Sim" onPress={clearLocation} style={styles.choice} />
-          <MainButton label="Não" look="outlined" onPress={() => setIsConfirming(false)} style={styles.choice} />
+          <MainButton label={ownWords.yes} onPress={clearLocation} style={styles.choice} />
+          <MainButton
+            label={ownWords.no}
+            look="outlined"
+            onPress={() => setIsConfirming(false)}
+            style={styles.choice}
+          />
         </View>
       </PanelContent>
     );
@@ -58,7 +64,9 @@ export const StoreCarLocationModal = () => {
           svgHeight={32}
           tintColor={Colors.gray100}
         />
-        <AppText style={[panelStyles.title, styles.serviceTitle]}>{item?.serviceTitle}</AppText>
+        <AppText accessibilityRole="header" style={[panelStyles.title, styles.serviceTitle]}>
+          {item?.serviceTitle}
+        </AppText>
       </View>
       <View style={styles.choices}>
         <MainButton

@@ -1,10 +1,12 @@
 import { type ReactNode, useId } from 'react';
-import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { Platform, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 
 import { PressReach } from '@/components/buttons/PressReach';
+import { touchableKeys } from '@/components/buttons/pressKeys';
 import type { PressReachProps } from '@/components/buttons/pressReachSize';
 import { isStrayTap } from '@/components/buttons/strayTap';
 import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
+import { focus } from '@/platform/focus';
 
 interface PressAreaProps extends Omit<TouchableOpacityProps, 'hitSlop' | 'onPress' | 'children'>, PressReachProps {
   onPress?: (() => void) | null;
@@ -12,6 +14,11 @@ interface PressAreaProps extends Omit<TouchableOpacityProps, 'hitSlop' | 'onPres
   accessibilityLabel?: string;
   children?: ReactNode;
 }
+
+const IS_WEB = Platform.OS === 'web';
+
+/** Phones call a button chosen, browsers call it pressed. */
+const pressedIf = (isChosen?: boolean) => ({ 'aria-selected': undefined, 'aria-pressed': isChosen });
 
 /**
  * Everything to press is built on this. It takes the room that it shows, can be hit on 44 points at least, dims while
@@ -26,9 +33,16 @@ export const PressArea = ({ onPress, gapX, gapY, children, ...rest }: PressAreaP
       accessibilityRole="button"
       activeOpacity={defaultActionButtonActiveOpacity}
       aria-disabled={rest.disabled === true || undefined}
+      {...touchableKeys}
       {...rest}
+      {...(IS_WEB && !rest.accessibilityRole && pressedIf(rest['aria-selected']))}
       onPress={(event) => {
-        if (!isStrayTap(id, event)) onPress?.();
+        focus.remember(event);
+        if (isStrayTap(id, event)) return;
+        const answer: unknown = onPress?.();
+        if (__DEV__ && typeof answer === 'function') {
+          throw new Error(`This handler returns a task that nobody runs, it has to be dispatched: ${onPress}`);
+        }
       }}
     >
       {!rest.disabled && <PressReach gapX={gapX} gapY={gapY} />}

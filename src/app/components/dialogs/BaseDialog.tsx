@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { DialogBox } from '@/components/overlay/DialogBox';
 import { AndroidBackHandlerWithoutNavigationListener } from '@/components/screen/AndroidBackHandlerWithoutNavigationListener';
 import { HeaderBarButton } from '@/components/screen/HeaderBarButton';
 import { IOSKeyboardSpacer } from '@/components/screen/IOSKeyboardSpacer';
@@ -33,12 +34,7 @@ export const BaseDialog = ({ onClosePress, children }: BaseDialogProps) => {
   return (
     <View style={[styles.overlay, { paddingTop: top, paddingBottom: bottom }]}>
       <AndroidBackHandlerWithoutNavigationListener onBackPress={handleBackPress} />
-      <View
-        style={[styles.box, { maxHeight: height - top - bottom }]}
-        role="dialog"
-        aria-modal
-        accessibilityViewIsModal
-      >
+      <DialogBox style={[styles.box, { maxHeight: height - top - bottom }]}>
         <View style={styles.header}>
           <HeaderBarButton
             icon={Images.icClose}
@@ -49,7 +45,7 @@ export const BaseDialog = ({ onClosePress, children }: BaseDialogProps) => {
           />
         </View>
         <View style={styles.content}>{children}</View>
-      </View>
+      </DialogBox>
       <IOSKeyboardSpacer />
     </View>
   );

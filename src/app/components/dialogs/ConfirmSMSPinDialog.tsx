@@ -33,7 +33,9 @@ export const ConfirmSMSPinDialog = () => {
 
   return (
     <BaseDialog onClosePress={onDismiss}>
-      <AppText style={styles.title}>{title}</AppText>
+      <AppText accessibilityRole="header" style={styles.title}>
+        {title}
+      </AppText>
       <BaseDialogScrollView style={styles.body}>
         <AppText style={dialogStyles.description}>{description}</AppText>
         <View style={styles.boxes}>

@@ -8,6 +8,7 @@ import type { MessageDialogProps } from '@/notices/dialogProps';
 import { BaseDialog } from './BaseDialog';
 import { BaseDialogScrollView } from './BaseDialogScrollView';
 import { dialogStyles } from './dialogStyles';
+import { DialogTitle } from './DialogTitle';
 
 /** The dialog of every notice, question and error: a title, a text, one or two buttons. */
 export const MessageDialog = () => {
@@ -23,7 +24,7 @@ export const MessageDialog = () => {
 
   return (
     <BaseDialog onClosePress={onDismiss}>
-      <AppText style={dialogStyles.title}>{title}</AppText>
+      <DialogTitle>{title}</DialogTitle>
       {description !== null && description !== undefined && (
         <BaseDialogScrollView style={styles.description}>
           <AppText style={dialogStyles.description}>{description}</AppText>

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { AppImage } from '@/components/image/AppImage';
+import { DialogBox } from '@/components/overlay/DialogBox';
 import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import { AndroidBackHandlerWithoutNavigationListener } from '@/components/screen/AndroidBackHandlerWithoutNavigationListener';
 import { AppText } from '@/components/text/AppText';
@@ -29,18 +30,13 @@ export const QUVATutorialDialog = () => {
   };
 
   return (
-    <View
-      style={[styles.overlay, { paddingTop: insets.top, paddingBottom: insets.bottom }]}
-      role="dialog"
-      aria-modal
-      accessibilityViewIsModal
-    >
+    <DialogBox style={[styles.overlay, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
       <AndroidBackHandlerWithoutNavigationListener onBackPress={handleBackPress} />
       <View style={styles.introduction}>
         <View style={[dialogStyles.iconCircle, { backgroundColor: actionColor }]}>
           <AppImage source={icon ?? undefined} style={styles.icon} tintColor={Colors.white1} />
         </View>
-        <AppText style={styles.title} numberOfLines={4} ellipsizeMode="tail">
+        <AppText accessibilityRole="header" style={styles.title} numberOfLines={4} ellipsizeMode="tail">
           {title}
         </AppText>
         <AppText style={styles.description} numberOfLines={4} ellipsizeMode="tail">
@@ -63,7 +59,7 @@ export const QUVATutorialDialog = () => {
           onPress={() => onDismiss?.()}
         />
       </View>
-    </View>
+    </DialogBox>
   );
 };
 

@@ -15,7 +15,7 @@ import { useText } from '@/services/useText';
 
 import { BaseDialog } from './BaseDialog';
 import { BaseDialogFlatList } from './BaseDialogFlatList';
-import { dialogStyles } from './dialogStyles';
+import { DialogTitle } from './DialogTitle';
 
 const noOptions: readonly SelectOption[] = [];
 
@@ -49,7 +49,7 @@ export const SelectOptionDialog = () => {
 
   return (
     <BaseDialog onClosePress={onDismiss}>
-      <AppText style={dialogStyles.title}>{title}</AppText>
+      <DialogTitle>{title}</DialogTitle>
       {showSearch && (
         <AppTextInput
           testID="option-search"

@@ -3,6 +3,7 @@ import { Animated, Dimensions, StyleSheet, View } from 'react-native';
 
 import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
+import { DialogBox } from '@/components/overlay/DialogBox';
 import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import { AndroidBackHandlerWithoutNavigationListener } from '@/components/screen/AndroidBackHandlerWithoutNavigationListener';
 import { AppText } from '@/components/text/AppText';
@@ -49,21 +50,23 @@ export const TutorialDialog = () => {
     : firstColor;
 
   return (
-    <View style={styles.overlay} role="dialog" aria-modal accessibilityViewIsModal>
+    <DialogBox style={styles.overlay}>
       <AndroidBackHandlerWithoutNavigationListener onBackPress={handleBackPress} />
       <View style={styles.column}>
         <Animated.View style={[dialogStyles.iconCircle, { backgroundColor: circleColor }]} testID="tutorial-circle">
           <AppImage source={icon ?? undefined} style={styles.icon} tintColor={iconColor ?? Colors.white1} />
         </Animated.View>
         <View style={styles.texts}>
-          <AppText style={styles.title}>{title}</AppText>
+          <AppText accessibilityRole="header" style={styles.title}>
+            {title}
+          </AppText>
           <AppText style={styles.description}>{description}</AppText>
         </View>
         <PressArea style={[styles.button, { borderColor: buttonColor ?? undefined }]} onPress={onButtonPress}>
           <AppText style={[styles.buttonLabel, { color: buttonColor ?? undefined }]}>{buttonLabel}</AppText>
         </PressArea>
       </View>
-    </View>
+    </DialogBox>
   );
 };
 

@@ -4,9 +4,11 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppImage } from '@/components/image/AppImage';
 import { usePictureRatio } from '@/components/image/usePictureRatio';
 import { Loading } from '@/components/loading/Loading';
+import { useUnseenTitle } from '@/components/overlay/headings';
 import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import { AppWebView, type AppWebViewHandle } from '@/components/webView/AppWebView';
 import { Colors } from '@/constants/Colors';
+import { ownWords } from '@/constants/ownWords';
 import { loadingPlaceholderStyle } from '@/constants/sizes';
 import type { WebViewDialogProps } from '@/notices/dialogProps';
 
@@ -31,6 +33,7 @@ export const WebViewDialog = () => {
 
   const [isSilent, setIsSilent] = useState(false);
   const bodyHeight = windowHeight * 0.7;
+  useUnseenTitle(ownWords.news);
 
   useEffect(() => {
     if (isLoading) return undefined;

@@ -2,12 +2,15 @@ import { createNavigationContainerRef, NavigationContainer, useRoute } from '@re
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react-native';
 import { Component, type ReactNode } from 'react';
-import { Text } from 'react-native';
+import { AccessibilityInfo, type GestureResponderEvent, type HostInstance, Text, View } from 'react-native';
 
+import { DialogBox } from '@/components/overlay/DialogBox';
 import { Overlay } from '@/components/overlay/Overlay';
 import { OverlayHost } from '@/components/overlay/OverlayHost';
 import { AndroidBackHandlerWithoutNavigationListener } from '@/components/screen/AndroidBackHandlerWithoutNavigationListener';
+import { AppText } from '@/components/text/AppText';
 import { backButton } from '@/platform/backButton';
+import { focus } from '@/platform/focus';
 
 const drawnTexts = () => screen.getAllByText(/./, { includeHiddenElements: true }).map((text) => text.props.children);
 
@@ -133,6 +136,38 @@ describe('OverlayHost', () => {
     await rerender(app(true));
     expect(screen.getByText('failed')).toBeTruthy();
     expect(screen.getByText('still there')).toBeTruthy();
+  });
+
+  it('names a dialog after its title and leads the screen reader there, and back to what was pressed', async () => {
+    jest.useFakeTimers();
+    jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValueOnce(true).mockResolvedValueOnce(true);
+    const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockImplementation(() => undefined);
+    const opener = { isConnected: true } as HostInstance;
+    // Here no element knows what lies in it.
+    Object.assign(View.prototype, { contains: () => true });
+    const app = (hasDialog: boolean) => (
+      <OverlayHost>
+        {hasDialog && (
+          <Overlay>
+            <DialogBox testID="dialog">
+              <AppText accessibilityRole="header">Lost and found</AppText>
+            </DialogBox>
+          </Overlay>
+        )}
+      </OverlayHost>
+    );
+    const { rerender } = await render(app(false));
+    focus.remember({ currentTarget: opener } as GestureResponderEvent);
+    await rerender(app(true));
+    await act(async () => jest.runAllTimers());
+    const { id } = screen.getByText('Lost and found').props;
+    expect(id).toBeTruthy();
+    expect(screen.getByTestId('dialog').props).toMatchObject({ 'aria-labelledby': id });
+    expect(lead).toHaveBeenCalledTimes(1);
+    await rerender(app(false));
+    await act(async () => jest.runAllTimers());
+    expect(lead).toHaveBeenLastCalledWith(opener, 'focus');
+    jest.useRealTimers();
   });
 
   it('hides a sheet while another screen covers its own, and gives the back button to that screen', async () => {

@@ -2,6 +2,7 @@ import { Component, memo, Suspense, useEffect, useRef, useState, useSyncExternal
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
+import { createHeadings, HeadingsContext } from '@/components/overlay/headings';
 import { OverlayKeyContext, OverlayRegistryContext } from '@/components/overlay/overlayContexts';
 import { createOverlayRegistry } from '@/components/overlay/overlayRegistry';
 import type { OverlayEntry } from '@/components/overlay/overlayRegistry';
@@ -70,6 +71,7 @@ interface OverlayLayerProps {
 const OverlayLayer = memo(({ entry, isCovered, isTopWindow, keyboardHeight }: OverlayLayerProps) => {
   const layer = useRef<View>(null);
   const enteredOpening = useRef<number>(undefined);
+  const [headings] = useState(createHeadings);
 
   useEffect(() => {
     // The screen that covers it has taken the focus away for good.
@@ -79,9 +81,9 @@ const OverlayLayer = memo(({ entry, isCovered, isTopWindow, keyboardHeight }: Ov
       focus.comeBack(layer.current);
     } else {
       enteredOpening.current = entry.opening;
-      focus.enter(layer.current);
+      focus.enter(layer.current, headings.getTitle()?.text?.current);
     }
-  }, [isTopWindow, entry.opening, entry.isAway]);
+  }, [headings, isTopWindow, entry.opening, entry.isAway]);
 
   return (
     <View
@@ -93,7 +95,9 @@ const OverlayLayer = memo(({ entry, isCovered, isTopWindow, keyboardHeight }: Ov
     >
       <OverlayKeyContext value={entry.key}>
         <OverlayErrorBoundary onError={entry.onError}>
-          <Suspense>{entry.content}</Suspense>
+          <HeadingsContext value={headings}>
+            <Suspense>{entry.content}</Suspense>
+          </HeadingsContext>
         </OverlayErrorBoundary>
       </OverlayKeyContext>
     </View>

@@ -74,7 +74,7 @@ export class HeaderBar extends Component<HeaderBarProps> {
         )}
         <View style={styles.titles}>
           <AppText
-            accessibilityRole="header"
+            accessibilityRole={title ? 'header' : undefined}
             ellipsizeMode="tail"
             numberOfLines={1}
             style={[styles.title, { color: titleColor ?? Colors.gray100 }]}

@@ -1,8 +1,9 @@
 import { type ReactNode, use, useState } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { DialogBox } from '@/components/overlay/DialogBox';
 import { Overlay } from '@/components/overlay/Overlay';
 import { AndroidBackHandlerWithoutNavigationListener } from '@/components/screen/AndroidBackHandlerWithoutNavigationListener';
 import { IOSKeyboardSpacer } from '@/components/screen/IOSKeyboardSpacer';
@@ -69,16 +70,10 @@ export const BottomModal = ({ isVisible, onBackdropPress, onBackPress, style, ch
 const Column = ({ style, children }: Pick<BottomModalProps, 'style' | 'children'>) => {
   const insets = use(SafeAreaInsetsContext);
   return (
-    <View
-      style={[styles.column, { marginTop: insets?.top }, style]}
-      pointerEvents="box-none"
-      role="dialog"
-      aria-modal
-      accessibilityViewIsModal
-    >
+    <DialogBox style={[styles.column, { marginTop: insets?.top }, style]} pointerEvents="box-none">
       {children}
       <IOSKeyboardSpacer />
-    </View>
+    </DialogBox>
   );
 };
 

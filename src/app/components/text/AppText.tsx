@@ -1,7 +1,21 @@
-import type { Ref } from 'react';
+import { useContext, useId, useLayoutEffect, useRef } from 'react';
 import { Text, type TextProps } from 'react-native';
 
-type AppTextProps = TextProps & { ref?: Ref<Text> };
+import { HeadingsContext } from '@/components/overlay/headings';
 
 /** A text that keeps its size whatever the system's font size. */
-export const AppText = (props: AppTextProps) => <Text allowFontScaling={false} {...props} />;
+export const AppText = (props: TextProps) => {
+  const Part = props.accessibilityRole === 'header' ? HeadingText : Text;
+  return <Part allowFontScaling={false} {...props} />;
+};
+
+/** In a dialog, a panel or a sheet, the first heading is its name. */
+const HeadingText = (props: TextProps) => {
+  const headings = useContext(HeadingsContext);
+  const id = useId();
+  const text = useRef<Text>(null);
+
+  useLayoutEffect(() => headings?.add({ id, text }), [headings, id]);
+
+  return <Text ref={text} {...props} {...(headings && { id })} />;
+};

@@ -6,6 +6,10 @@ import { PressArea } from '@/components/buttons/PressArea';
 import { BaseDialog } from '@/components/dialogs/BaseDialog';
 import { BaseDialogScrollView } from '@/components/dialogs/BaseDialogScrollView';
 import { dialogStyles } from '@/components/dialogs/dialogStyles';
+import { DialogTitle } from '@/components/dialogs/DialogTitle';
+import { FormErrorHint } from '@/components/form/FormErrorHint';
+import { usePhoneEntry } from '@/components/form/usePhoneEntry';
+import { useSpokenError } from '@/components/form/useSpokenError';
 import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import { AppText } from '@/components/text/AppText';
 import { AppTextInput } from '@/components/text/AppTextInput';
@@ -29,8 +33,10 @@ export const KuporaDealsApplyCouponDialog = () => {
   const actionColor = useAppSelector((state) => ConfigSelectors.themeConfig(state).action_color);
   const [selectedOption, setSelectedOption] = useState<Option>();
   const [phone, setPhone] = useState('');
+  const { misfit, ...phoneEntry } = usePhoneEntry({ value: phone, onChangeText: setPhone, prefix });
+  const { errorId, spokenError } = useSpokenError(misfit?.isInvalid, misfit?.errorText);
   const isForPhone = !showOptionButtons || selectedOption === 'sms';
-  const isApplyCouponValid = isForPhone ? phone.trim() !== '' : selectedOption === 'email';
+  const isApplyCouponValid = isForPhone ? phone !== '' : selectedOption === 'email';
 
   useEffect(() => {
     softInputMode.set('pan');
@@ -39,13 +45,13 @@ export const KuporaDealsApplyCouponDialog = () => {
 
   const selectOption = (option: Option) => {
     setSelectedOption(option === selectedOption ? undefined : option);
-    setPhone('');
+    phoneEntry.onChangeText('');
   };
-  const confirm = () => (isForPhone ? onActionButtonPress?.(phone.trim()) : onActionButtonPress?.());
+  const confirm = () => (isForPhone ? onActionButtonPress?.(phone) : onActionButtonPress?.());
 
   return (
     <BaseDialog onClosePress={onDismiss}>
-      <AppText style={dialogStyles.title}>{title}</AppText>
+      <DialogTitle>{title}</DialogTitle>
       {!!description && (
         <BaseDialogScrollView style={styles.description}>
           <AppText style={dialogStyles.description}>{description}</AppText>
@@ -72,13 +78,14 @@ export const KuporaDealsApplyCouponDialog = () => {
             autoCapitalize="none"
             autoCorrect={false}
             keyboardType="phone-pad"
-            onChangeText={setPhone}
             returnKeyType="done"
             style={styles.phoneInput}
-            value={phone}
+            {...phoneEntry}
+            {...spokenError}
           />
         </View>
       )}
+      {isForPhone && !!misfit?.errorText && <FormErrorHint id={errorId}>{misfit.errorText}</FormErrorHint>}
       <MainButton
         disabledColor={Colors.alto1}
         groundColor={actionColor}
@@ -103,7 +110,7 @@ const KuporaDealsApplyCouponDialogOptionButton = ({ style, label, selected, onPr
   return (
     <PressArea
       accessibilityRole="radio"
-      accessibilityState={{ checked: selected }}
+      aria-checked={selected}
       onPress={onPress}
       style={[styles.optionButton, selected && { borderWidth: 2, borderColor: actionColor }, style]}
     >

@@ -4,6 +4,7 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { BaseDialog } from '@/components/dialogs/BaseDialog';
 import { BaseDialogScrollView } from '@/components/dialogs/BaseDialogScrollView';
 import { dialogStyles } from '@/components/dialogs/dialogStyles';
+import { DialogTitle } from '@/components/dialogs/DialogTitle';
 import { useNoticeProps } from '@/components/overlay/useNoticeProps';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
@@ -31,7 +32,7 @@ export const FootfallMessageDialog = () => {
 
   return (
     <BaseDialog onClosePress={onDismiss}>
-      <AppText style={dialogStyles.title}>{title}</AppText>
+      <DialogTitle>{title}</DialogTitle>
       <BaseDialogScrollView style={styles.body}>
         {!!description && <AppText style={dialogStyles.description}>{description}</AppText>}
         <View style={styles.legend}>

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { useNoticeProps } from '@/components/overlay/useNoticeProps';
+import { DialogBox } from '@/components/overlay/DialogBox';
 import { AndroidBackHandlerWithoutNavigationListener } from '@/components/screen/AndroidBackHandlerWithoutNavigationListener';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
@@ -30,17 +31,12 @@ export const FootfallTutorialDialog = () => {
   };
 
   return (
-    <View
-      accessibilityViewIsModal
-      aria-modal
-      role="dialog"
-      style={[styles.overlay, { paddingTop: defaultActionButtonHeight + insets.top }]}
-    >
+    <DialogBox style={[styles.overlay, { paddingTop: defaultActionButtonHeight + insets.top }]}>
       <AndroidBackHandlerWithoutNavigationListener onBackPress={handleBackPress} />
       <FootfallBanner disableInterations hideIfShoppingIsClosed={false} />
       <View style={styles.explanation}>
         <AppImage source={Images.icBigArrowUp} style={styles.arrow} tintColor={Colors.white1} />
-        <AppText numberOfLines={3} style={styles.title}>
+        <AppText accessibilityRole="header" numberOfLines={3} style={styles.title}>
           {text('footfall_tutorial_dialog_title_label')}
         </AppText>
         <AppText numberOfLines={3} style={styles.description}>
@@ -52,7 +48,7 @@ export const FootfallTutorialDialog = () => {
           </AppText>
         </PressArea>
       </View>
-    </View>
+    </DialogBox>
   );
 };
 

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
+import { useUnseenTitle } from '@/components/overlay/headings';
 import { AppText } from '@/components/text/AppText';
 import { Colors, ScreenColors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
@@ -20,6 +21,7 @@ export const GalleryFilesPickerModal = ({ onGalleryPress, onFilesPress }: Galler
   const text = useText();
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
+  useUnseenTitle(text('scan_receipts_screen_header_label'));
 
   const renderSource = (icon: ImageRequireSource, label: string, onPress: () => void) => (
     <PressArea onPress={onPress} style={[styles.source, { width: (width - 48) / 2 }]}>

@@ -24,7 +24,9 @@ export const ChristmasPicturePriceModal = () => {
 
   return (
     <View style={[styles.panel, { paddingBottom: bottom + 20 }]}>
-      <AppText style={styles.title}>{text('quva_christmas_picture_price_modal_title')}</AppText>
+      <AppText accessibilityRole="header" style={styles.title}>
+        {text('quva_christmas_picture_price_modal_title')}
+      </AppText>
       {prices.map(({ title, subtitle, description }, index) => (
         <View key={index}>
           {!!title && <AppText style={styles.subtitle}>{title}</AppText>}

@@ -51,7 +51,7 @@ export const OtherServicesBaseModal = memo(function OtherServicesBaseModal({
         <View style={styles.iconBox}>
           <ImageOrSvg imageStyle={styles.icon} svgHeight={32} svgWidth={32} tintColor={Colors.gray100} url={icon} />
         </View>
-        <AppText ellipsizeMode="tail" numberOfLines={2} style={styles.title}>
+        <AppText accessibilityRole="header" ellipsizeMode="tail" numberOfLines={2} style={styles.title}>
           {title}
         </AppText>
       </View>

@@ -20,7 +20,9 @@ export const SpecialEventBookingModal = ({ info }: { info: EventInfoSection[] })
       <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
         {info.map(({ title, description }, index) => (
           <View key={index}>
-            <AppText style={index === 0 ? styles.title : styles.subtitle}>{title}</AppText>
+            <AppText accessibilityRole="header" style={index === 0 ? styles.title : styles.subtitle}>
+              {title}
+            </AppText>
             {index === 0 && <View style={styles.separator} />}
             {readTexts(description).map((point) => (
               <View key={point} style={styles.point}>
