@@ -1,5 +1,6 @@
 import type { View } from 'react-native';
 
+let shownScreen: HTMLElement | undefined;
 /** What had the focus at each opening, the latest last. */
 let trail: HTMLElement[] = [];
 
@@ -10,6 +11,21 @@ const isField = (element: Element | null) => element?.matches('input, textarea')
 /** On a touch screen, a field that gets the focus brings up a keyboard that nobody asked for. */
 const hasTouchKeyboard = () => window.matchMedia('(pointer: coarse)').matches;
 
+/** Nothing has the focus, or something that is covered or gone by now and about to lose it. */
+const isFree = () => {
+  const { activeElement } = document;
+  return (
+    !activeElement ||
+    activeElement === document.body ||
+    activeElement.closest('[inert]') !== null ||
+    activeElement.getClientRects().length === 0
+  );
+};
+
+const take = (target?: HTMLElement) => {
+  if (target && !(isField(target) && hasTouchKeyboard())) target.focus({ preventScroll: true });
+};
+
 /** The dialog itself, not its first field, for the same reason. */
 const focusDialog = (area: HTMLElement) => {
   const dialog = area.querySelector<HTMLElement>('[role="dialog"]') ?? area;
@@ -19,6 +35,9 @@ const focusDialog = (area: HTMLElement) => {
 };
 
 export const focus = {
+  /** The browser knows where the focus is. */
+  remember: () => undefined,
+
   leave: () => {
     if (document.activeElement instanceof HTMLElement) trail.push(document.activeElement);
   },
@@ -30,15 +49,23 @@ export const focus = {
     if (area && !hasOwnField) focusDialog(area);
   },
 
-  comeBack: (uncovered: View | null) => {
-    const area = elementOf(uncovered);
-    const last = trail.findLastIndex((element) => element !== document.body && area?.contains(element));
+  comeBack: (uncovered?: View | null) => {
+    const area = elementOf(uncovered ?? null) ?? document.body;
+    const last = trail.findLastIndex((element) => element !== document.body && area.contains(element));
     const [target] = last < 0 ? [] : trail.splice(last);
-    const { activeElement } = document;
-    const isFree = !activeElement || activeElement === document.body || activeElement.closest('[inert]');
     // Whoever has taken the focus since then keeps it.
-    if (isFree && target && !(isField(target) && hasTouchKeyboard())) {
-      target.focus({ preventScroll: true });
-    }
+    if (!isFree()) return;
+    take(target);
+    // Another screen may have come meanwhile, under what has closed.
+    if (isFree() && shownScreen && area.contains(shownScreen)) take(shownScreen);
   },
+
+  goOn: (screen: View | null, last?: unknown) => {
+    shownScreen = elementOf(screen) ?? undefined;
+    if (!isFree()) return;
+    if (last instanceof HTMLElement) take(last);
+    if (isFree()) take(shownScreen);
+  },
+
+  isMovedByKeys: () => document.activeElement?.matches(':focus-visible') === true,
 };

@@ -15,6 +15,7 @@ import { Images } from '@/constants/Images';
 import { CONTENT_LIST_RESULTS_PER_PAGE } from '@/constants/content';
 import { loadingPlaceholderStyle } from '@/constants/sizes';
 import { FlashList, type FlashListProps, type FlashListRef } from '@/platform/FlashList';
+import { unreachable } from '@/platform/unreachable';
 import { useText } from '@/services/useText';
 import type { Category } from '@/store/data/storeRecords';
 
@@ -103,30 +104,32 @@ const BaseListView = <Item,>({
         />
       )}
       <View style={styles.content}>
-        {hasFilter && (
-          <BaseListActiveCategoryFilterList data={checkedCategories} onItemPress={removeCategoryFromFilter} />
-        )}
-        <View style={styles.list}>
-          <FlashList
-            {...listProps}
-            ref={list}
-            onEndReachedThreshold={0.1}
-            overrideProps={firstDrawing}
-            contentContainerStyle={[styles.listContent, contentContainerStyle]}
-            ListEmptyComponent={
-              isLoadingData ? null : <NothingToShow reason={hasFailed ? 'notLoaded' : whyEmpty} onRetry={onRetry} />
-            }
-          />
-          {renderListLoading ? (
-            renderListLoading(isLoadingData)
-          ) : (
-            <Loading
-              show={isLoadingData}
-              style={[loadingPlaceholderStyle, styles.loading]}
-              animateShowing={false}
-              handleAndroidBackPress={false}
-            />
+        <View style={styles.content} {...unreachable(openedFilter !== undefined)}>
+          {hasFilter && (
+            <BaseListActiveCategoryFilterList data={checkedCategories} onItemPress={removeCategoryFromFilter} />
           )}
+          <View style={styles.list}>
+            <FlashList
+              {...listProps}
+              ref={list}
+              onEndReachedThreshold={0.1}
+              overrideProps={firstDrawing}
+              contentContainerStyle={[styles.listContent, contentContainerStyle]}
+              ListEmptyComponent={
+                isLoadingData ? null : <NothingToShow reason={hasFailed ? 'notLoaded' : whyEmpty} onRetry={onRetry} />
+              }
+            />
+            {renderListLoading ? (
+              renderListLoading(isLoadingData)
+            ) : (
+              <Loading
+                show={isLoadingData}
+                style={[loadingPlaceholderStyle, styles.loading]}
+                animateShowing={false}
+                handleAndroidBackPress={false}
+              />
+            )}
+          </View>
         </View>
         {openedFilter && (
           <BaseListCategoryFilterView

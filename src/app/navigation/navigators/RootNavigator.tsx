@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
 
+import { ScreenFocus } from '@/components/screen/ScreenFocus';
 import { Snackbar } from '@/components/snackbar/Snackbar';
 import { Colors } from '@/constants/Colors';
 import { trackScreenView } from '@/navigation/analytics';
@@ -79,7 +80,11 @@ export const RootStackNavigator = () => {
       onReady={rememberFirstScreen}
       onStateChange={trackScreen}
     >
-      <Stack.Navigator initialRouteName={firstRoute} screenOptions={screenOptions}>
+      <Stack.Navigator
+        initialRouteName={firstRoute}
+        screenLayout={({ children }) => <ScreenFocus>{children}</ScreenFocus>}
+        screenOptions={screenOptions}
+      >
         {routes.map(({ name, component }) => (
           <Stack.Screen key={name} name={name} component={component} />
         ))}

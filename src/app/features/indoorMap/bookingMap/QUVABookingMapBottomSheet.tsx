@@ -98,7 +98,7 @@ export const QUVABookingMapBottomSheet = ({
   const unitLabel = quvaConfigType && unitLabels[quvaConfigType];
   return (
     <BaseBottomSheet height={height - headerBarHeight - top} onDismiss={onDismiss} show={show}>
-      <AppText numberOfLines={1} style={styles.title}>
+      <AppText accessibilityRole="header" numberOfLines={1} style={styles.title}>
         {text('quva_booking_map_bottom_sheet_map_label')}
       </AppText>
       <AppText numberOfLines={1} style={styles.unit}>
