@@ -43,8 +43,10 @@ test('a screen whose file is out of reach can be asked for again, and the rest o
   await openApp(page);
   // What links do is a file of its own, loaded with the first link.
   const handlers = page.waitForResponse(/deepLinkRoutes/);
+  const map = page.waitForResponse(/DrawnMapView/);
   await follow(page, 'centre-demo://map');
   await (await handlers).finished();
+  await (await map).finished();
   // Links that follow each other within a second count as one.
   await page.waitForTimeout(1200);
 

@@ -1,48 +1,25 @@
-import RenderHTML, { type MixedStyleDeclaration } from '@native-html/render';
-import { useMemo } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { useState } from 'react';
 
-import { fonts, systemFonts } from '@/constants/fonts';
+import { LateComponent, loadLateComponent } from '@/components/loading/LateComponent';
+import { AppText } from '@/components/text/AppText';
 import { textStyles } from '@/constants/textStyles';
-import { openLink } from '@/services/links';
+import { removeHTMLFromText, sanitizeHTMLEncodedText } from '@/services/texts';
 
-interface HtmlTextProps {
-  /** A fragment; one that was cut anywhere is drawn as far as it goes. */
-  html?: string | null;
-  style?: MixedStyleDeclaration;
-}
+import type { HtmlTextProps } from './HtmlDrawing';
 
-const usableFonts = [...systemFonts];
+const load = async () => (await import('./HtmlDrawing')).HtmlDrawing;
 
-const renderersProps = { a: { onPress: (_: unknown, address: string) => void openLink(address) } };
-
-const bold = { ...fonts.lato.bold };
-const block = { marginTop: 0, marginBottom: 8 };
-const tagsStyles = {
-  b: bold,
-  strong: bold,
-  p: block,
-  ul: { ...block, paddingLeft: 16 },
-  ol: { ...block, paddingLeft: 16 },
+/** Ahead of the first text, so that nothing jumps when one shows. */
+export const prepareHtmlTexts = async () => {
+  await loadLateComponent(load).catch(() => undefined);
 };
 
-const textProps = { allowFontScaling: false };
-
-/** A text that a back office has written as HTML, drawn as native text. */
-export const HtmlText = ({ html, style }: HtmlTextProps) => {
-  const { width } = useWindowDimensions();
-  const source = useMemo(() => ({ html: html ?? '' }), [html]);
-  const baseStyle = useMemo(() => ({ ...textStyles.body, ...fonts.lato.regular, ...style }), [style]);
-
-  return (
-    <RenderHTML
-      baseStyle={baseStyle}
-      contentWidth={width}
-      defaultTextProps={textProps}
-      renderersProps={renderersProps}
-      source={source}
-      systemFonts={usableFonts}
-      tagsStyles={tagsStyles}
-    />
+/** A text that a back office has written as HTML, drawn as native text. What draws it is large, and loaded apart. */
+export const HtmlText = (props: HtmlTextProps) => {
+  const [isPlain, setIsPlain] = useState(false);
+  return isPlain ? (
+    <AppText style={textStyles.body}>{sanitizeHTMLEncodedText(removeHTMLFromText(props.html))}</AppText>
+  ) : (
+    <LateComponent componentProps={props} load={load} onFailure={() => setIsPlain(true)} />
   );
 };
