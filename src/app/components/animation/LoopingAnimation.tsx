@@ -1,6 +1,8 @@
 import LottieView, { type AnimationObject } from 'lottie-react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { useStandsStill } from '@/components/animation/useStandsStill';
+
 export interface LoopingAnimationProps {
   /** One of `Animations`. */
   source: AnimationObject;
@@ -8,7 +10,13 @@ export interface LoopingAnimationProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Every animation rests in the middle of its loop: there it shows the whole picture. */
+const RESTING_PROGRESS = 0.5;
+
 /** An animation that starts at once and loops for as long as it is shown. */
-export const LoopingAnimation = ({ source, style }: LoopingAnimationProps) => (
-  <LottieView autoPlay loop source={source} style={style} />
-);
+export const LoopingAnimation = ({ source, style }: LoopingAnimationProps) =>
+  useStandsStill() ? (
+    <LottieView key="still" progress={RESTING_PROGRESS} source={source} style={style} />
+  ) : (
+    <LottieView key="moving" autoPlay loop source={source} style={style} />
+  );

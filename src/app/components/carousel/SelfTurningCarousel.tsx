@@ -1,7 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
+import { useStandsStill } from '@/components/animation/useStandsStill';
 import { useHasFocus } from '@/components/screen/useHasFocus';
+import { focus } from '@/platform/focus';
+import { hasMouse } from '@/platform/mouse';
+import { unreachable } from '@/platform/unreachable';
 
 const turnInterval = 3000;
 
@@ -33,7 +37,10 @@ export const SelfTurningCarousel = <Item,>({
   /** The page in view, the copy included. */
   const page = useRef(0);
   const [isHeld, setIsHeld] = useState(false);
+  /** Somebody reads it with the keys of a browser. */
+  const [hasKeys, setHasKeys] = useState(false);
   const hasFocus = useHasFocus();
+  const standsStill = useStandsStill();
   const turns = data.length > 1;
 
   const showPage = (shown: number, animated: boolean) => scroller.current?.scrollTo({ x: shown * width, animated });
@@ -56,16 +63,18 @@ export const SelfTurningCarousel = <Item,>({
   const keepPage = useEffectEvent(() => showPage(page.current, false));
 
   useEffect(() => {
-    if (!turns || isHeld || !hasFocus) return undefined;
+    if (!turns || isHeld || hasKeys || standsStill || !hasFocus) return undefined;
     const timer = setInterval(() => turn(), turnInterval);
     return () => clearInterval(timer);
-  }, [turns, isHeld, hasFocus]);
+  }, [turns, isHeld, hasKeys, standsStill, hasFocus]);
 
   useEffect(() => keepPage(), [width]);
 
   return (
     <ScrollView
       horizontal
+      onBlur={() => setHasKeys(false)}
+      onFocus={() => setHasKeys(focus.isMovedByKeys())}
       onMomentumScrollEnd={settle}
       onScroll={settle}
       onTouchCancel={() => setIsHeld(false)}
@@ -74,7 +83,7 @@ export const SelfTurningCarousel = <Item,>({
       pagingEnabled
       ref={scroller}
       scrollEventThrottle={16}
-      showsHorizontalScrollIndicator={false}
+      showsHorizontalScrollIndicator={hasMouse}
       style={[styles.carousel, { width, height }]}
     >
       {data.map((item, index) => (
@@ -83,7 +92,7 @@ export const SelfTurningCarousel = <Item,>({
         </View>
       ))}
       {turns && (
-        <View aria-hidden key="copy of the first" style={{ width, height }}>
+        <View key="copy of the first" {...unreachable(true)} style={{ width, height }}>
           {renderItem(data[0], 0)}
         </View>
       )}
