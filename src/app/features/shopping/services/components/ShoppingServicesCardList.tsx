@@ -8,8 +8,7 @@ import { loadingPlaceholderStyle } from '@/constants/sizes';
 import { navigateShoppingServicesShortList } from '@/navigation/navigate';
 import { useText } from '@/services/useText';
 import { QUVAConfigType } from '@/store/config/configTypes';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { LoadingSelectors } from '@/store/loading/loadingSlice';
+import { useAppDispatch } from '@/store/hooks';
 import { LoadingTypes } from '@/store/loading/loadingTypes';
 import type { ShoppingService } from '@/store/shopping/shoppingRecords';
 
@@ -41,12 +40,9 @@ export const ShoppingServicesCardList = ({
   const dispatch = useAppDispatch();
   const text = useText();
   const personalShopperBanner = useStorageUrl(banner);
-  const { data: services = noServices } = useSectionLoad(
+  const { data: services = noServices, isLoading } = useSectionLoad(
     loadShoppingServices,
     LoadingTypes.FETCH_SHOPPING_SERVICES_CARD_LIST,
-  );
-  const isLoading = useAppSelector((state) =>
-    LoadingSelectors.isLoading(state, LoadingTypes.FETCH_SHOPPING_SERVICES_CARD_LIST),
   );
 
   const visible = services.filter(({ isVisible }) => isVisible);
@@ -92,7 +88,7 @@ export const ShoppingServicesCardList = ({
   };
 
   return (
-    <View style={isLoading && services.length === 0 && styles.coming}>
+    <View style={isLoading && styles.coming}>
       {mainPersonalShopper && (
         <>
           <FashionBlock
@@ -110,7 +106,6 @@ export const ShoppingServicesCardList = ({
           <BlockSeparator />
         </View>
       ))}
-      {/* Over the blocks, which keep their room meanwhile. */}
       <Loading
         animateShowing={false}
         handleAndroidBackPress={false}
@@ -123,6 +118,7 @@ export const ShoppingServicesCardList = ({
 
 const styles = StyleSheet.create({
   // About what a centre's blocks take, so that little moves when they come.
-  coming: { height: 820 },
-  loading: { backgroundColor: Colors.alabaster },
+  coming: { height: 934 },
+  // Where whoever scrolls down comes upon it.
+  loading: { justifyContent: 'flex-start', paddingTop: 120, backgroundColor: Colors.alabaster },
 });
