@@ -97,3 +97,31 @@ test('an open dialog has the keys to itself, and gives them back', async ({ page
   await expect(dialog).toBeFocused();
   expect(await centre.requests('vantor_hub_plazanet', 'login')).toHaveLength(1);
 });
+
+test.describe('on a desk', () => {
+  test.use({ viewport: { width: 1280, height: 900 }, isMobile: false, hasTouch: false });
+
+  test('the app stands in a phone’s frame, which takes the links and Back, and is there again after a reload', async ({
+    page,
+  }) => {
+    const phone = page.frameLocator('iframe[title="Centro Demo"]');
+    const stroller = phone.getByText('Braços livres');
+    const home = phone.getByText('Ver todas as lojas');
+    const goBack = () => page.evaluate(() => history.back());
+
+    await openApp(page, '/#centre-demo://baby-stroller/B2');
+    await expect(stroller).toBeVisible();
+    expect((await page.locator('iframe').boundingBox())!.width).toBe(412);
+    expect(new URL(page.url()).hash).toBe('');
+    await goBack();
+    await expect(home).toBeVisible();
+
+    await page.evaluate(() => {
+      window.location.hash = 'centre-demo://baby-stroller/B2';
+    });
+    await expect(stroller).toBeVisible();
+    await page.reload();
+    await expect(home).toBeVisible();
+    await expect(stroller).toHaveCount(0);
+  });
+});

@@ -15,11 +15,13 @@ const toDate = (text: string): Date | undefined => {
   return year && month && day ? new Date(year, month - 1, day) : undefined;
 };
 
+export const isPickerField = true;
+
 /**
  * The browser's own date field. A click in its calendar tells the day at once; a day that is typed passes through many
  * others on its way and is told when the visitor leaves the field.
  */
-export const DatePicker = ({ value, minimumDate, maximumDate, onChange }: DatePickerProps) => {
+export const DatePicker = ({ value, minimumDate, maximumDate, label, onChange }: DatePickerProps) => {
   const field = useRef<HTMLInputElement>(null);
   const isTyping = useRef(false);
   const [text, setText] = useState(() => toText(value));
@@ -37,9 +39,9 @@ export const DatePicker = ({ value, minimumDate, maximumDate, onChange }: DatePi
   /** The limits of the field hold only for its calendar. */
   const tell = (day: string) => {
     const date = toDate(day);
-    if (date && (!earliest || day >= earliest) && (!latest || day <= latest)) {
-      onChange(date);
-    }
+    const isAllowed = (!earliest || day >= earliest) && (!latest || day <= latest);
+    if (date && isAllowed) onChange(date);
+    return date && isAllowed;
   };
 
   const handleChange = (event: ChangeEvent<HTMLInputElement>) => {
@@ -57,15 +59,15 @@ export const DatePicker = ({ value, minimumDate, maximumDate, onChange }: DatePi
   };
 
   const handleBlur = () => {
-    if (isTyping.current) {
-      isTyping.current = false;
-      tell(text);
-    }
+    const isTold = isTyping.current && tell(text);
+    isTyping.current = false;
+    if (!isTold) onChange();
   };
 
   return (
     <input
       ref={field}
+      aria-label={label}
       type="date"
       value={text}
       min={earliest}
@@ -83,7 +85,8 @@ const style = {
   ...fonts.lato.medium,
   boxSizing: 'border-box',
   width: '100%',
-  height: 48,
+  // As high as the form's own fields.
+  height: 60,
   padding: '0 16px',
   border: `1px solid ${Colors.gray20}`,
   borderRadius: 8,

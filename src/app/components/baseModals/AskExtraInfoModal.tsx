@@ -15,7 +15,7 @@ import { textStyles } from '@/constants/textStyles';
 import { runFeatureTask } from '@/navigation/featureTasks';
 import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
 import { showGenericErrorDialog } from '@/notices/dialogs';
-import { DatePicker } from '@/platform/datePicker';
+import { DatePicker, isPickerField } from '@/platform/datePicker';
 import { dayjs, ISO8601_COMPLETE_DATE_FORMAT, ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT } from '@/services/dates';
 import { useText } from '@/services/useText';
 import { ConfigSelectors } from '@/store/config/configSlice';
@@ -64,6 +64,7 @@ const GenderButton = ({ label, icon, isChosen, onPress }: GenderButtonProps) => 
       color={isChosen ? Colors.gray100 : Colors.gray0}
       labelStyle={{ color: contentColor }}
       leftComponent={<AppImage source={icon} style={styles.genderIcon} tintColor={contentColor} />}
+      isChosen={isChosen}
       label={label}
       onPress={onPress}
     />
@@ -177,14 +178,17 @@ export const AskExtraInfoModal = ({ isVisible, onClosePress }: OwnPanelProps) =>
           </View>
         ) : (
           <View style={styles.answers}>
-            <FormInput
-              hint={text('edit_profile_screen_birth_date_input_hint')}
-              value={birthDate && dayjs(birthDate).format(ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT)}
-              editable={false}
-              onPress={() => setIsPickerShown(!isPickerShown)}
-            />
+            {!(isPickerShown && isPickerField) && (
+              <FormInput
+                hint={text('edit_profile_screen_birth_date_input_hint')}
+                value={birthDate && dayjs(birthDate).format(ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT)}
+                editable={false}
+                onPress={() => setIsPickerShown(!isPickerShown)}
+              />
+            )}
             {isPickerShown && (
               <DatePicker
+                label={text('edit_profile_screen_birth_date_input_hint')}
                 value={birthDate ? dayjs(birthDate).toDate() : new Date()}
                 maximumDate={new Date()}
                 onChange={changeDate}

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { Animated, Platform, StyleSheet, View } from 'react-native';
 
 import { browserSnap } from '@/components/list/browserSnap';
+import { hasMouse } from '@/platform/mouse';
 
 interface CentredCarouselProps<Item> {
   data: readonly Item[];
@@ -60,7 +61,7 @@ export const CentredCarousel = <Item,>({
         useNativeDriver: Platform.OS !== 'web',
       })}
       scrollEventThrottle={16}
-      showsHorizontalScrollIndicator={false}
+      showsHorizontalScrollIndicator={hasMouse}
       snapToInterval={cardWidth}
       style={[styles.row, { width }, browserSnap.row(inset)]}
     >

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
 
 import { browserSnap } from '@/components/list/browserSnap';
+import { hasMouse } from '@/platform/mouse';
 
 interface StackedCarouselProps<Item> {
   data: readonly Item[];
@@ -71,7 +72,7 @@ export const StackedCarousel = <Item,>({
       decelerationRate="fast"
       disableIntervalMomentum
       scrollEventThrottle={16}
-      showsHorizontalScrollIndicator={false}
+      showsHorizontalScrollIndicator={hasMouse}
       // Not `pagingEnabled`: in the browser it would frame each page, and the pile would lie upside down.
       snapToInterval={width}
       style={[styles.row, { width }, browserSnap.row()]}

@@ -5,6 +5,7 @@ import { getItemIcon } from '@/components/landing/itemIcon';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { textStyles } from '@/constants/textStyles';
+import { hasMouse } from '@/platform/mouse';
 
 export interface Advantage {
   /** Key of a built-in picture. */
@@ -27,7 +28,7 @@ export const AdvantagesList = ({ advantagesData, color = Colors.black, title }: 
     <AppText accessibilityRole="header" style={styles.title}>
       {title}
     </AppText>
-    <ScrollView contentContainerStyle={styles.strip} horizontal showsHorizontalScrollIndicator={false}>
+    <ScrollView contentContainerStyle={styles.strip} horizontal showsHorizontalScrollIndicator={hasMouse}>
       {advantagesData.map((advantage, index) => (
         <View
           key={`${index}${advantage.description}`}

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { BaseListActiveCategoryFilterListItem } from '@/components/list/BaseListActiveCategoryFilterListItem';
+import { hasMouse } from '@/platform/mouse';
 import type { Category } from '@/store/data/storeRecords';
 
 interface BaseListActiveCategoryFilterListProps {
@@ -19,7 +20,7 @@ export const BaseListActiveCategoryFilterList = ({ data, onItemPress }: BaseList
     <ScrollView
       ref={row}
       horizontal
-      showsHorizontalScrollIndicator={false}
+      showsHorizontalScrollIndicator={hasMouse}
       style={styles.row}
       contentContainerStyle={styles.content}
     >

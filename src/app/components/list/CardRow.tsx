@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'reac
 
 import { browserSnap } from '@/components/list/browserSnap';
 import { measureListItemLayout } from '@/components/list/measureListItemLayout';
+import { hasMouse } from '@/platform/mouse';
 
 interface CardRowProps<Item> {
   data: readonly Item[];
@@ -47,7 +48,7 @@ export const CardRow = <Item,>({
         {renderItem(item, index)}
       </View>
     )}
-    showsHorizontalScrollIndicator={false}
+    showsHorizontalScrollIndicator={hasMouse}
     snapToInterval={snaps ? cardWidth + gap : undefined}
     style={[styles.row, snaps && browserSnap.row(inset)]}
     testID={testID}

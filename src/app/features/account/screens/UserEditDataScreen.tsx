@@ -11,7 +11,7 @@ import { shapeZipCode } from '@/features/giftCard/services/personForm';
 import { navigationService } from '@/navigation/navigationService';
 import type { SelectOption } from '@/notices/dialogProps';
 import { showSelectOptionDialog } from '@/notices/dialogs';
-import { DatePicker } from '@/platform/datePicker';
+import { DatePicker, isPickerField } from '@/platform/datePicker';
 import { keyboard } from '@/platform/keyboard';
 import { dayjs, ISO8601_COMPLETE_DATE_FORMAT, ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT } from '@/services/dates';
 import { useText } from '@/services/useText';
@@ -119,16 +119,19 @@ const UserEditDataScreen = () => {
         returnKeyType="next"
         textContentType="familyName"
       />
-      <FormInput
-        editable={false}
-        hint={text('edit_profile_screen_birth_date_input_hint')}
-        onPress={toggleDatePicker}
-        style={styles.field}
-        value={form.dateOfBirth && dayjs(form.dateOfBirth).format(ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT)}
-      />
+      {!(isPickerShown && isPickerField) && (
+        <FormInput
+          editable={false}
+          hint={text('edit_profile_screen_birth_date_input_hint')}
+          onPress={toggleDatePicker}
+          style={styles.field}
+          value={form.dateOfBirth && dayjs(form.dateOfBirth).format(ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT)}
+        />
+      )}
       {isPickerShown && (
-        <View style={styles.picker}>
+        <View style={isPickerField ? styles.field : styles.picker}>
           <DatePicker
+            label={text('edit_profile_screen_birth_date_input_hint')}
             maximumDate={new Date()}
             onChange={handleDate}
             value={form.dateOfBirth ? dayjs(form.dateOfBirth).toDate() : new Date()}

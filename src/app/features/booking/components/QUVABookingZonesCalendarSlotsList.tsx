@@ -9,6 +9,7 @@ import { AppText } from '@/components/text/AppText';
 import { Colors, ScreenColors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { textStyles } from '@/constants/textStyles';
+import { hasMouse } from '@/platform/mouse';
 import { dayjs } from '@/services/dates';
 import { useNow } from '@/services/useNow';
 import { useText } from '@/services/useText';
@@ -165,7 +166,7 @@ export const QUVABookingZonesCalendarSlotsList = ({
                   />
                 ) : null;
               }}
-              showsHorizontalScrollIndicator={false}
+              showsHorizontalScrollIndicator={hasMouse}
             />
           ) : (
             <AppText style={styles.nothing}>

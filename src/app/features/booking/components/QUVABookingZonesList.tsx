@@ -2,6 +2,7 @@ import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { measureListItemLayout } from '@/components/list/measureListItemLayout';
 import { SIDE_MARGIN } from '@/constants/spacing';
+import { hasMouse } from '@/platform/mouse';
 import { useText } from '@/services/useText';
 import { QUVAConfigType } from '@/store/config/configTypes';
 import type { QUVAUnit, QUVAZone } from '@/store/quva/bookingRecords';
@@ -84,7 +85,7 @@ export const QUVABookingZonesList = ({
           width={width}
         />
       )}
-      showsHorizontalScrollIndicator={false}
+      showsHorizontalScrollIndicator={hasMouse}
       snapToInterval={width === undefined ? undefined : step}
       style={styles.list}
     />

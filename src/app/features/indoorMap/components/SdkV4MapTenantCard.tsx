@@ -4,6 +4,7 @@ import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
 import { Images } from '@/constants/Images';
+import { ownWords } from '@/constants/ownWords';
 import { gaps, SIDE_MARGIN } from '@/constants/spacing';
 import type { MapFloor, MapLocation } from '@/platform/indoorMap/mapRecords';
 import { hasMouse } from '@/platform/mouse';
@@ -93,7 +94,7 @@ export const SdkV4MapTenantCard = ({
         {phone ? (
           <SdkV4MapBaseCardButton
             icon={Images.icPhone}
-            label="Ligar"
+            label={ownWords.call}
             onPress={() => void openPhoneLink(phone)}
             type="action"
           />

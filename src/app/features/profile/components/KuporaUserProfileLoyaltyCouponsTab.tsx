@@ -12,6 +12,7 @@ import { loadingPlaceholderStyle } from '@/constants/sizes';
 import { gaps, SIDE_MARGIN } from '@/constants/spacing';
 import { UserLoyaltyCouponState } from '@/features/loyaltyCoupons/services/loyaltyCouponRecords';
 import { navigateLoyaltyCouponDetails } from '@/navigation/navigate';
+import { hasMouse } from '@/platform/mouse';
 import { useText } from '@/services/useText';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { useAppSelector } from '@/store/hooks';
@@ -63,7 +64,7 @@ const KuporaUserProfileLoyaltyCouponsTabFilterList = ({ data, selectedItem, onIt
   <ScrollView
     contentContainerStyle={styles.chips}
     horizontal
-    showsHorizontalScrollIndicator={false}
+    showsHorizontalScrollIndicator={hasMouse}
     style={styles.chipRow}
   >
     {data.map((item) => (

@@ -6,6 +6,7 @@ import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { textStyles } from '@/constants/textStyles';
+import { hasMouse } from '@/platform/mouse';
 import { useText } from '@/services/useText';
 
 import { ServiceIcons } from './ServiceIcons';
@@ -36,7 +37,7 @@ const SetShoppingServiceBanner = ({
         bounces={false}
         contentContainerStyle={styles.services}
         horizontal
-        showsHorizontalScrollIndicator={false}
+        showsHorizontalScrollIndicator={hasMouse}
         style={styles.row}
       >
         <ServiceIcons />

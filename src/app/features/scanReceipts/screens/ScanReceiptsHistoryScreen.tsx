@@ -16,6 +16,7 @@ import { gaps, SIDE_MARGIN } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
 import { DashedLine } from '@/features/booking/components/DashedLine';
 import { useScreenParams } from '@/navigation/useScreenParams';
+import { hasMouse } from '@/platform/mouse';
 import { useText } from '@/services/useText';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { LoadingActions, LoadingSelectors } from '@/store/loading/loadingSlice';
@@ -100,7 +101,7 @@ const ScanReceiptsHistoryScreen = () => {
         <ScrollView
           horizontal
           contentContainerStyle={styles.chips}
-          showsHorizontalScrollIndicator={false}
+          showsHorizontalScrollIndicator={hasMouse}
           style={styles.chipRow}
         >
           {filters.map(({ status, label }) => {

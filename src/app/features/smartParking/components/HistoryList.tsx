@@ -1,5 +1,6 @@
 import { FlatList, StyleSheet } from 'react-native';
 
+import { hasMouse } from '@/platform/mouse';
 import type { ParkingSession } from '@/store/smartParking/parkingRecords';
 
 import { HistoryListItem } from './HistoryListItem';
@@ -18,7 +19,7 @@ export const HistoryList = ({ data, onPress, big }: HistoryListProps) => (
     horizontal
     keyExtractor={(_, index) => String(index)}
     renderItem={({ item }) => <HistoryListItem big={big} item={item} onPress={onPress} />}
-    showsHorizontalScrollIndicator={false}
+    showsHorizontalScrollIndicator={hasMouse}
   />
 );
 

@@ -4,6 +4,7 @@ import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { SIDE_MARGIN } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
+import { hasMouse } from '@/platform/mouse';
 
 interface StoreDetailsTagListProps {
   data: string[];
@@ -11,7 +12,12 @@ interface StoreDetailsTagListProps {
 
 /** What a store sells, in one row to push sideways. */
 export const StoreDetailsTagList = ({ data }: StoreDetailsTagListProps) => (
-  <ScrollView horizontal contentContainerStyle={styles.tags} showsHorizontalScrollIndicator={false} style={styles.list}>
+  <ScrollView
+    horizontal
+    contentContainerStyle={styles.tags}
+    showsHorizontalScrollIndicator={hasMouse}
+    style={styles.list}
+  >
     {data.map((tag, index) => (
       <View key={`store-details-tag-item-${index}`} style={styles.tag}>
         <AppText style={textStyles.badge}>{tag}</AppText>

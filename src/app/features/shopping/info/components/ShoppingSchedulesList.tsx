@@ -12,6 +12,7 @@ import { Images } from '@/constants/Images';
 import { Shadows } from '@/constants/Shadows';
 import { textStyles } from '@/constants/textStyles';
 import { SectionState } from '@/features/content/components/SectionState';
+import { hasMouse } from '@/platform/mouse';
 import { removeHTMLFromText } from '@/services/texts';
 import { useText } from '@/services/useText';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -80,7 +81,7 @@ export const ShoppingSchedulesList = ({ showIcon, style }: ShoppingSchedulesList
               horizontal
               accessibilityRole="radiogroup"
               contentContainerStyle={[styles.strip, { paddingHorizontal: side }]}
-              showsHorizontalScrollIndicator={false}
+              showsHorizontalScrollIndicator={hasMouse}
             >
               {blocks.map((block, index) => (
                 <ShoppingSchedulesListItem

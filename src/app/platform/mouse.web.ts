@@ -1,0 +1,1 @@
+export const hasMouse = window.matchMedia('(pointer: fine)').matches;
