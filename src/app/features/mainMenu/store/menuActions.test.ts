@@ -1,7 +1,12 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { setFeatureTaskLoaders } from '@/navigation/featureTasks';
 import { navigationService } from '@/navigation/navigationService';
+import type { MessageDialogProps } from '@/notices/dialogProps';
 import { appStore } from '@/store/appStore';
 import { ConfigActions } from '@/store/config/configSlice';
 import type { RemoteConfiguration } from '@/store/config/remoteConfiguration';
+import { DialogSelectors } from '@/store/dialog/dialogSlice';
 import type { ShoppingService } from '@/store/shopping/shoppingRecords';
 import type { VisitorLicensePlate } from '@/store/smartParking/parkingRecords';
 import { SmartParkingActions } from '@/store/smartParking/smartParkingSlice';
@@ -53,6 +58,28 @@ test('the services of the cache, each in its part of the list', async () => {
       personalShopperData: [],
     }),
   );
+});
+
+test('services that could not be loaded are said to be so, and asked for again', async () => {
+  await LocalStorage.storeShoppingServicesData(null as never);
+  const service = { id: 1, infoCategory: { slug: 'x' } } as unknown as ShoppingService;
+  const fetchShoppingServices = jest
+    .fn()
+    .mockResolvedValueOnce({ isSuccessful: false })
+    .mockResolvedValue({ isSuccessful: true, data: [service] });
+  setFeatureTaskLoaders({ fetchShoppingServices: async () => () => fetchShoppingServices });
+  const translations = { general_not_loaded_title_label: 'Not loaded', no_internet_placeholder_button: 'Try again' };
+  appStore.dispatch(ConfigActions.setFirebaseConfig({ translations } as unknown as RemoteConfiguration));
+
+  await appStore.dispatch(openMenuItem({ name: '', type: 'services' }));
+  expect(navigate).not.toHaveBeenCalled();
+  const dialog = DialogSelectors.dialogProps(appStore.getState()) as MessageDialogProps;
+  expect(dialog).toMatchObject({ title: 'Not loaded', actionButtonLabel: 'Try again' });
+
+  dialog.onActionButtonPress?.();
+  await waitFor(() => expect(navigate).toHaveBeenCalled());
+  expect(navigate.mock.lastCall?.[1]).toMatchObject({ otherServicesData: [service] });
+  expect(DialogSelectors.isShowingDialog(appStore.getState())).toBe(false);
 });
 
 test.each([

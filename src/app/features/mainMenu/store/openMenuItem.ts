@@ -10,6 +10,7 @@ import {
   navigateWebView,
 } from '@/navigation/navigate';
 import { getProductDiscoveryUrl } from '@/navigation/productDiscovery';
+import { hideDialog, showErrorDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
@@ -27,12 +28,35 @@ const openProducts: Open =
     }
   };
 
+/** Says that the services could not be loaded, and offers to try again where the centre has words for that. */
+const showServicesFailure =
+  (retry: () => void): StoreTask<void> =>
+  (dispatch, getState) => {
+    const text = (key: string) => getText(getState(), key) || null;
+    const retryLabel = text('no_internet_placeholder_button');
+    const handlePress = () => {
+      dispatch(hideDialog());
+      retry();
+    };
+    dispatch(
+      showErrorDialog(
+        text('general_not_loaded_title_label'),
+        text('general_not_loaded_description_label'),
+        retryLabel,
+        retryLabel ? handlePress : null,
+      ),
+    );
+  };
+
 /** The services are those of the device's cache, as the home tab last wrote it; who comes here first waits for them. */
-const openServices: Open = () => async (dispatch) => {
+const openServices: Open = (item) => async (dispatch) => {
   const services =
     (await LocalStorage.getShoppingServicesData()) ??
-    (await dispatch(underLoading(runFeatureTask('fetchShoppingServices', false))))?.data ??
-    [];
+    (await dispatch(underLoading(runFeatureTask('fetchShoppingServices', false))))?.data;
+  if (!services) {
+    dispatch(showServicesFailure(() => void dispatch(openServices(item))));
+    return;
+  }
   dispatch(
     navigateShoppingServicesShortList({
       data: services.filter(({ bookingCategory, isVisible }) => bookingCategory && isVisible),
