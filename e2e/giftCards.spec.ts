@@ -77,12 +77,12 @@ test('cards that are sent and paid by reference', async ({ page, centre }) => {
   await expect(page.getByTestId('map-card')).toBeVisible();
   await page.goBack();
   await page.goBack();
-  await expect(page.getByText('Receber em casa')).toBeVisible();
+  await expect(page.getByText('Enviar por correio')).toBeVisible();
   await page.goBack();
   await expect(amount(page)).toHaveValue('25');
   await next(page, 'Continuar');
 
-  await page.getByText('Receber em casa').click();
+  await page.getByText('Enviar por correio').click();
   await fillAddress(page, '123456789');
   await page.getByRole('checkbox').last().click();
   await next(page, 'Continuar');

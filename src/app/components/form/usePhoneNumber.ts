@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useAppSelector } from '@/store/hooks';
 import { UserSelectors } from '@/store/user/userSlice';
 
-/** What stands in a field for a mobile number: first that of the account, then the figures that the visitor types. */
+/** What stands in a field for a mobile number: first that of the account, then what the visitor types. */
 export const usePhoneNumber = () => {
   const accountNumber = useAppSelector((state) => UserSelectors.user(state)?.phoneNumber);
   const [lastAccountNumber, setLastAccountNumber] = useState(accountNumber);
@@ -14,5 +14,5 @@ export const usePhoneNumber = () => {
     setLastAccountNumber(accountNumber);
     if (accountNumber) setNumber(accountNumber);
   }
-  return { number, handleChangeText: (typed: string) => setNumber(typed.replace(/\D/g, '')) };
+  return { number, setNumber };
 };

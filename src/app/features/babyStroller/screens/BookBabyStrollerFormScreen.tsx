@@ -7,6 +7,7 @@ import { UserAuthDescription } from '@/components/form/UserAuthDescription';
 import { UserAuthTitle } from '@/components/form/UserAuthTitle';
 import { usePhoneCountry } from '@/components/form/usePhoneCountry';
 import { usePhoneNumber } from '@/components/form/usePhoneNumber';
+import { ownWords } from '@/constants/ownWords';
 import { gaps } from '@/constants/spacing';
 import { navigateBookBabyStrollerFormCode } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
@@ -25,7 +26,7 @@ const BookBabyStrollerFormScreen = () => {
   const { lockId } = useScreenParams<'BookBabyStrollerForm'>();
   const dispatch = useAppDispatch();
   const text = useText();
-  const { number, handleChangeText } = usePhoneNumber();
+  const { number, setNumber } = usePhoneNumber();
   const phoneCountry = usePhoneCountry({
     showSearch: true,
     titleKey: 'book_baby_stroller_select_countries_dialog_title_label',
@@ -51,7 +52,7 @@ const BookBabyStrollerFormScreen = () => {
   return (
     <FormScreen
       header={{ style: styles.header }}
-      title="Reservar carrinho de bebé"
+      title={ownWords.bookPushchair}
       footer={
         <>
           <MainButton
@@ -67,12 +68,7 @@ const BookBabyStrollerFormScreen = () => {
       <UserAuthDescription style={styles.description}>
         {text('book_baby_stroller_form_screen_description_label')}
       </UserAuthDescription>
-      <PhoneNumberInput
-        onChangeText={handleChangeText}
-        phoneCountry={phoneCountry}
-        style={styles.field}
-        value={number}
-      />
+      <PhoneNumberInput onChangeText={setNumber} phoneCountry={phoneCountry} style={styles.field} value={number} />
     </FormScreen>
   );
 };

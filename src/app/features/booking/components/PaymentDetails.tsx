@@ -17,6 +17,7 @@ import { speakPrices, SpokenAsOne } from '@/components/text/SpokenAsOne';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
 import { Images } from '@/constants/Images';
+import { ownWords } from '@/constants/ownWords';
 import { IS_IOS } from '@/constants/platform';
 import { gaps } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
@@ -54,8 +55,7 @@ const titleKeys: Record<Look, string> = {
 /** The page of the payment sheet with what is booked and everything to fill in. */
 export const PaymentDetails = (props: PaymentDetailsProps) => {
   const { quvaConfigType, selectedUnit, isFree, couponApplied, errorLine, isFormFilled, onPayPress } = props;
-  // An extension shows what the booking before it cost, which may have been a present.
-  const costsNothing = isFree || (props.price === 0 && !props.isExtension);
+  const costsNothing = isFree || props.price === 0;
   const isPriceClear = isFree || couponApplied || !props.missingPrice;
   const text = useText();
   const { payment, buttonColor, buttonLabelColor } = getServiceKind(quvaConfigType);
@@ -80,9 +80,7 @@ export const PaymentDetails = (props: PaymentDetailsProps) => {
       </View>
       <DashedLine />
       <Summary {...props} />
-      {!isFree && look !== 'consultation' && (
-        <AppText style={styles.note}>Verifica sempre o local antes de confirmares o teu pagamento.</AppText>
-      )}
+      {!isFree && look !== 'consultation' && <AppText style={styles.note}>{ownWords.checkPlace}</AppText>}
       {look === 'consultation' && extraPriceValue !== '' && (
         <View style={styles.extraPrice}>
           <AppText style={textStyles.label}>{extraPriceValue}</AppText>
@@ -145,7 +143,7 @@ const Summary = ({
           label={`${formatBookingTime(startTime)} : ${formatBookingTime(endTime)}`}
         />
         {quvaConfigType === QUVAConfigType.MEETING_PODS && !isFree && (
-          <Fact color={accentColor} icon={Images.icUser} label="1 pessoa" />
+          <Fact color={accentColor} icon={Images.icUser} label={ownWords.onePerson} />
         )}
         {payment.look === 'consultation' && (
           <Fact

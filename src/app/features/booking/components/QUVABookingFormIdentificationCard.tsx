@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { FormInput } from '@/components/form/underlinedField';
 import { useFormInputs } from '@/components/form/useFormInputs';
+import { usePhoneEntry } from '@/components/form/usePhoneEntry';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
@@ -41,6 +42,7 @@ export const QUVABookingFormIdentificationCard = ({
     (state) => getBookingSection(state, quvaConfigType)?.booking_form?.inputs?.user_phone,
   );
   const [isPhoneFocused, setIsPhoneFocused] = useState(false);
+  const { misfit, ...phoneEntry } = usePhoneEntry({ value: phone, onChangeText: onPhoneChange, prefix: phonePrefix });
   const tooltipKey = getServiceKind(quvaConfigType).older?.phoneTooltipKey;
 
   return (
@@ -73,16 +75,18 @@ export const QUVABookingFormIdentificationCard = ({
           isRequired={userPhone.required}
           keyboardType="phone-pad"
           LeftComponent={
-            isPhoneFocused || phone ? <AppText style={styles.prefix}>{`${phonePrefix ?? ''} `}</AppText> : null
+            isPhoneFocused || phoneEntry.value ? (
+              <AppText style={styles.prefix}>{`${phonePrefix ?? ''} `}</AppText>
+            ) : null
           }
           onBlur={() => setIsPhoneFocused(false)}
-          onChangeText={onPhoneChange}
           onFocus={() => setIsPhoneFocused(true)}
           onRef={subscribeInput}
           refKey="phone"
           returnKeyType="done"
           style={styles.phone}
-          value={phone}
+          {...phoneEntry}
+          {...misfit}
         />
       )}
       {userPhone?.show && userPhone.show_tooltip && tooltipKey && (

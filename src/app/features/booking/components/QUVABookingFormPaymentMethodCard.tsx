@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FormInput } from '@/components/form/borderedField';
 import { FormCheckBox } from '@/components/form/FormCheckBox';
+import { TaxNumberInput } from '@/components/form/TaxNumberInput';
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
@@ -57,15 +58,14 @@ export const QUVABookingFormPaymentMethodCard = (props: QUVABookingFormPaymentMe
       {props.showInvoiceFields && (
         <>
           {field('name', { value: props.name, onChangeText: props.onNameChange, isRequired: true, maxLength: 35 })}
-          {field('vat', {
-            value: props.vat,
-            onChangeText: props.onVatChange,
-            isRequired: true,
-            keyboardType: 'number-pad',
-            autoCapitalize: 'none',
-            autoCorrect: false,
-            maxLength: 16,
-          })}
+          <TaxNumberInput
+            hint={text('quva_booking_form_screen_payment_method_vat_input_hint')}
+            isRequired
+            maxLength={16}
+            onChangeText={props.onVatChange}
+            returnKeyType="next"
+            value={props.vat}
+          />
           {field('address', { value: props.address, onChangeText: props.onAddressChange, maxLength: 35 })}
           <View style={styles.row}>
             {field('postal_code', {

@@ -34,5 +34,7 @@ export const usePhonePrefix = () => {
     countriesPrefixOptions,
     selectedPhoneCountryOption,
     onOptionPress: (option: CountryOption) => setSelectedOption(option),
+    chooseCountry: ({ code }: Country) =>
+      setSelectedOption(countriesPrefixOptions.find(({ country }) => country.code === code)),
   };
 };

@@ -10,9 +10,10 @@ import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { fonts } from '@/constants/fonts';
+import { ownWords } from '@/constants/ownWords';
 import { gaps } from '@/constants/spacing';
 import { navigateUserAuthLogin } from '@/navigation/navigate';
-import { navigationService } from '@/navigation/navigationService';
+import { navigationCallbackTo } from '@/navigation/navigationCallback';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { useText } from '@/services/useText';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -27,8 +28,8 @@ export enum SaveMethodType {
 }
 
 const saveMethods = [
-  { id: SaveMethodType.IN_APP, label: 'App', image: Images.imgStoreCarLocation },
-  { id: SaveMethodType.APP_SMS, label: 'App e SMS', image: Images.imgStoreCarLocationSMS },
+  { id: SaveMethodType.IN_APP, label: ownWords.keepInApp, image: Images.imgStoreCarLocation },
+  { id: SaveMethodType.APP_SMS, label: ownWords.keepInAppAndSMS, image: Images.imgStoreCarLocationSMS },
 ];
 
 /** Keeps the car's place in the app or, for who wants it in the mailbox too, also sends it by SMS. */
@@ -37,7 +38,7 @@ const StoreCarLocationSaveLocationScreen = () => {
   const dispatch = useAppDispatch();
   const text = useText();
   const isUserLogged = useAppSelector(UserSelectors.isUserLogged);
-  const { number, handleChangeText } = usePhoneNumber();
+  const { number, setNumber } = usePhoneNumber();
   const phoneCountry = usePhoneCountry({
     showSearch: true,
     titleKey: 'book_baby_stroller_select_countries_dialog_title_label',
@@ -50,13 +51,7 @@ const StoreCarLocationSaveLocationScreen = () => {
     } else if (isUserLogged) {
       void dispatch(saveCarLocation(selectedParkingQRCode, `${phoneCountry.prefix.trim()}${number.trim()}`));
     } else {
-      navigateUserAuthLogin({
-        navigationCallbackKey: 'USER_AUTH',
-        navigationCallbackParams: {
-          initialNavigationRouteKey: navigationService.getCurrentRoute()?.key ?? null,
-          flowType: 'standard',
-        },
-      });
+      navigateUserAuthLogin(navigationCallbackTo('standard'));
     }
   };
 
@@ -64,7 +59,7 @@ const StoreCarLocationSaveLocationScreen = () => {
     <FormScreen
       footer={<MainButton label={text('store_car_location_save_location_screen_store_in_app_button')} onPress={save} />}
       header={{ style: styles.header }}
-      title="Guardar lugar de estacionamento"
+      title={ownWords.keepParkingPlace}
     >
       <AppText style={styles.title}>{text('store_car_location_save_location_screen_title_label')}</AppText>
       <View accessibilityRole="radiogroup" style={styles.methods}>
@@ -73,12 +68,7 @@ const StoreCarLocationSaveLocationScreen = () => {
         ))}
       </View>
       {method === SaveMethodType.APP_SMS && (
-        <PhoneNumberInput
-          onChangeText={handleChangeText}
-          phoneCountry={phoneCountry}
-          style={styles.field}
-          value={number}
-        />
+        <PhoneNumberInput onChangeText={setNumber} phoneCountry={phoneCountry} style={styles.field} value={number} />
       )}
     </FormScreen>
   );

@@ -48,7 +48,7 @@ it('takes a number or an e-mail, and forgets the number when the choice changes'
   // Taken back.
   await press('SMS');
   await press('Get');
-  expect(onActionButtonPress.mock.calls).toEqual([[], ['91 2']]);
+  expect(onActionButtonPress.mock.calls).toEqual([[], ['912']]);
 });
 
 it('asks for nothing but a number in its simple form', async () => {

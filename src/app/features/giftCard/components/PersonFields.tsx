@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
 import { FormInput, type FormInputProps } from '@/components/form/borderedField';
+import { TaxNumberInput } from '@/components/form/TaxNumberInput';
 import { PhoneNumberInput } from '@/components/form/PhoneNumberInput';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
-import { DEFAULT_COUNTRY_PREFIX } from '@/constants/Countries';
 import { gaps } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
 import { useText } from '@/services/useText';
@@ -21,7 +21,7 @@ const number: FieldLook = { keyboardType: 'number-pad', autoCapitalize: 'none', 
 
 const fields: { field: Exclude<keyof PersonForm, 'phoneNumber'>; hint: string; look?: FieldLook }[] = [
   { field: 'name', hint: 'name', look: { autoComplete: 'name' } },
-  { field: 'nif', hint: 'nif', look: { ...number, maxLength: 9 } },
+  { field: 'nif', hint: 'nif', look: { maxLength: 9 } },
   {
     field: 'email',
     hint: 'email',
@@ -64,8 +64,9 @@ export const PersonFields = ({ form, title, subtitle, head, children, onLayout }
       {head}
       {fields.map(({ field, hint, look }) => {
         const isInvalid = errors[field as keyof PersonErrors];
+        const Input = field === 'nif' ? TaxNumberInput : FormInput;
         return (
-          <FormInput
+          <Input
             {...look}
             errorText={isInvalid ? text(`${texts}_${hint}_input_invalid_error`) : undefined}
             hint={text(`${texts}_${hint}_input_hint`)}
@@ -78,7 +79,6 @@ export const PersonFields = ({ form, title, subtitle, head, children, onLayout }
       })}
       <PhoneNumberInput
         hint={text(`${texts}_mobile_number_input_hint`)}
-        maxLength={phoneCountry.prefix === DEFAULT_COUNTRY_PREFIX ? 9 : undefined}
         onChangeText={(value) => change('phoneNumber', value)}
         phoneCountry={phoneCountry}
         returnKeyType="done"

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { FormInput, FormInputStyles } from '@/components/form/underlinedField';
+import { usePhoneEntry } from '@/components/form/usePhoneEntry';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { IS_IOS } from '@/constants/platform';
@@ -19,6 +20,7 @@ const LoyaltyShopkeeperAuthLoginScreen = () => {
   const text = useText();
   const prefix = useAppSelector((state) => ConfigSelectors.generalConfig(state)?.phone_prefix ?? '');
   const [phone, setPhone] = useState('');
+  const { misfit, ...phoneEntry } = usePhoneEntry({ value: phone, onChangeText: setPhone, prefix });
   const [isFocused, setIsFocused] = useState(false);
 
   return (
@@ -36,15 +38,15 @@ const LoyaltyShopkeeperAuthLoginScreen = () => {
         hint={text('loyalty_shopkeeper_auth_login_screen_phone_input_hint')}
         keyboardType="phone-pad"
         LeftComponent={
-          (isFocused || phone !== '') && (
+          (isFocused || phoneEntry.value !== '') && (
             <AppText style={[FormInputStyles.inputStyle, styles.prefix]}>{`${prefix} `}</AppText>
           )
         }
         onBlur={() => setIsFocused(false)}
-        onChangeText={setPhone}
         onFocus={() => setIsFocused(true)}
         returnKeyType="done"
-        value={phone}
+        {...phoneEntry}
+        {...misfit}
       />
     </StaffForm>
   );

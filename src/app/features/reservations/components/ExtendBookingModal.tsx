@@ -1,4 +1,5 @@
 import { PaymentModal, type PaymentModalProps } from '@/features/booking/components/PaymentModal';
+import { useCostEstimate } from '@/features/booking/components/useCostEstimate';
 import { QUVAPaymentType } from '@/features/booking/services/quvaRecords';
 import { getBookingSection } from '@/features/booking/store/bookingSections';
 import { useAppSelector } from '@/store/hooks';
@@ -27,8 +28,13 @@ export const ExtendBookingModal = ({ booking, ...rest }: ExtendBookingModalProps
   const minutes = useAppSelector(
     (state) => getBookingSection(state, rest.quvaConfigType)?.booking_zones?.end_time_input_interval_minutes ?? 0,
   );
-  const end = Date.parse(booking.endDate);
+  const startTime = Date.parse(booking.endDate);
+  const endTime = startTime + minutes * 60_000;
   const isFree = booking.unit.zone.service.paymentType === QUVAPaymentType.FREE;
+
+  const { price, missingPrice, retryPrice } = useCostEstimate(
+    isFree ? undefined : { unit: booking.unit, startTime, endTime },
+  );
 
   return (
     <PaymentModal
@@ -36,15 +42,17 @@ export const ExtendBookingModal = ({ booking, ...rest }: ExtendBookingModalProps
       address={booking.invoiceAddress ?? ''}
       city={booking.invoiceLocality ?? ''}
       email={booking.visitor.email}
-      endTime={end + minutes * 60_000}
+      endTime={endTime}
       isExtension
       isFormFilled={isFree || rest.mbWayPhone !== ''}
+      missingPrice={missingPrice}
       name={booking.invoiceName ?? ''}
+      onPriceRetry={retryPrice}
       postalCode={booking.invoicePostalCode ?? ''}
-      price={booking.amount}
+      price={price}
       selectedUnit={booking.unit}
       showInvoiceFields={false}
-      startTime={end}
+      startTime={startTime}
       vat={booking.invoiceVat ?? ''}
     />
   );

@@ -1,6 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { FormInput } from '@/components/form/borderedField';
+import { TaxNumberInput } from '@/components/form/TaxNumberInput';
 import type { Country } from '@/constants/Countries';
 import { useText } from '@/services/useText';
 import { ProfileType } from '@/store/quva/paymentTypes';
@@ -56,9 +57,8 @@ export const BillingDataBox = ({
         onChangeText={fields.onEmailTextChanged}
         value={fields.email}
       />
-      <FormInput
+      <TaxNumberInput
         hint={text(hintKeys.nif)}
-        keyboardType="number-pad"
         maxLength={9}
         onChangeText={fields.onNifTextChanged}
         value={fields.nif}

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { FormInput } from '@/components/form/borderedField';
 import { ConsentCheckBox } from '@/components/form/ConsentCheckBox';
+import { TaxNumberInput } from '@/components/form/TaxNumberInput';
 import { AppText } from '@/components/text/AppText';
 import { type Country, DEFAULT_COUNTRY_CODE } from '@/constants/Countries';
 import { Images } from '@/constants/Images';
@@ -26,6 +27,8 @@ interface SmartParkingPaymentBoxProps {
   onPhoneNumberChanged: (number: string) => void;
   selectedCountry?: Country;
   showCountriesDialog: () => void;
+  /** Takes the country of a pasted number. */
+  onCountryChange: (country: Country) => void;
   /** True when a stay is charged as soon as the method is approved. */
   retryPayment: boolean;
   /** Whether the visitor gives billing data; absent where nobody is asked for them. */
@@ -67,6 +70,7 @@ export const SmartParkingPaymentBox = memo(function SmartParkingPaymentBox({
   onPhoneNumberChanged,
   selectedCountry,
   showCountriesDialog,
+  onCountryChange,
   retryPayment,
   isCheckBoxChecked,
   onCheckBoxPress,
@@ -113,6 +117,7 @@ export const SmartParkingPaymentBox = memo(function SmartParkingPaymentBox({
         <MobileField
           country={selectedCountry}
           onChangeText={onPhoneNumberChanged}
+          onCountryChange={onCountryChange}
           onCountryPress={showCountriesDialog}
           value={phoneNumber}
         />
@@ -137,9 +142,8 @@ export const SmartParkingPaymentBox = memo(function SmartParkingPaymentBox({
             value={email}
           />
           <CountryField country={selectedCodeCountry} onPress={showCountriesCodeDialog} />
-          <FormInput
+          <TaxNumberInput
             hint={text(hintKeys.nif)}
-            keyboardType="numeric"
             maxLength={selectedCodeCountry?.code === DEFAULT_COUNTRY_CODE ? 9 : undefined}
             onChangeText={onNifChanged}
             value={nif}

@@ -69,6 +69,7 @@ const SmartParkingAddPaymentScreen = () => {
         <MobileField
           country={country}
           onChangeText={setPhoneNumber}
+          onCountryChange={setCountry}
           onCountryPress={showCountries}
           value={phoneNumber}
         />

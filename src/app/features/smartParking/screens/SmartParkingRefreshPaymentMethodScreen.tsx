@@ -89,6 +89,7 @@ const SmartParkingRefreshPaymentMethodScreen = () => {
           </View>
         )}
         <SmartParkingPaymentBox
+          onCountryChange={setCountry}
           onPhoneNumberChanged={setPhoneNumber}
           phoneNumber={phoneNumber}
           retryPayment

@@ -153,6 +153,7 @@ const SmartParkingRegisterDataScreen = () => {
           name={name}
           nif={nif}
           onCheckBoxPress={() => change({ isBillingTicked: !form.isBillingTicked })}
+          onCountryChange={(prefixCountry) => change({ prefixCountry })}
           onEmailChanged={(next) => changeBilling({ email: next })}
           onNameChanged={(next) => changeBilling({ name: next })}
           onNifChanged={(next) => changeBilling({ nif: next })}

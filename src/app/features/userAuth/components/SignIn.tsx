@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { usePhoneCountry } from '@/components/form/usePhoneCountry';
+import { AuthFlowResultType, AuthFlowType } from '@/constants/authFlowTypes';
 import { navigateMain, navigateUserAuthForgotPassword, navigateUserAuthSignUp } from '@/navigation/navigate';
 import type { NavigationCallback, NavigationCallbackParams } from '@/navigation/navigationCallback';
 import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
@@ -11,7 +12,7 @@ import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 import type { User } from '@/store/user/userRecords';
 
-import { getSignInErrorCode } from '../services/accountErrors';
+import { AccountError, getSignInErrorCode } from '../services/accountErrors';
 import {
   forgotPasswordValidateForm,
   LoginStatus,
@@ -22,7 +23,7 @@ import {
   validateForm,
 } from '../services/signInForm';
 import { userService } from '../services/userService';
-import { AuthFlowResultType, AuthFlowType, getExtraData } from '../store/authFlow';
+import { getExtraData } from '../store/authFlow';
 import { completeSignIn } from '../store/completeSignIn';
 import { executeCallback } from '../store/executeCallback';
 import { savedSignIn } from '../store/savedSignIn';
@@ -58,7 +59,7 @@ export const SignIn = ({ kind, navigationCallbackKey, navigationCallbackParams, 
   const [hints, setHints] = useState(noHints);
   const [status, setStatus] = useState<LoginStatusValue>(LoginStatus.EMAIL_OR_MOBILE);
   const [isBusy, setIsBusy] = useState(false);
-  const { country, prefix, showCountriesPrefixDialog } = usePhoneCountry({ showSearch: kind.showCountrySearch });
+  const phoneCountry = usePhoneCountry({ showSearch: kind.showCountrySearch });
 
   const callback = { navigationCallbackKey, navigationCallbackParams };
   const email = typedEmail.trim();
@@ -80,7 +81,7 @@ export const SignIn = ({ kind, navigationCallbackKey, navigationCallbackParams, 
   const handleErrorLogin = (code: string | undefined) => {
     if (code === undefined) {
       dispatch(showGenericErrorDialog());
-    } else if (code === '10000' || code === '10001') {
+    } else if (code === AccountError.NOT_SIGNED_IN || code === AccountError.WRONG_CREDENTIALS) {
       refuse('login_screen_sign_in_error');
     } else {
       void dispatch(completeAccount(code, typedEmail, callback));
@@ -119,12 +120,13 @@ export const SignIn = ({ kind, navigationCallbackKey, navigationCallbackParams, 
       if (accept(validateForm(email, password, kind.texts))) void signInByPassword();
       return;
     }
-    if (!accept(validateEmailOrMobileForm(email, mobileNumber, country.code))) return;
+    if (!accept(validateEmailOrMobileForm(email, mobileNumber, phoneCountry.country.code))) return;
     if (email) {
       setStatus(LoginStatus.EMAIL_PASSWORD);
       return;
     }
     const storeExpiry = kind.storeCodeExpiry;
+    const { prefix } = phoneCountry;
     void dispatch(signInByMobile({ prefix, mobileNumber, callback, storeExpiry, onResendCodePress: login }));
   };
 
@@ -184,8 +186,7 @@ export const SignIn = ({ kind, navigationCallbackKey, navigationCallbackParams, 
       passwordErrorHint={hints.password && text(hints.password)}
       mobileNumber={mobileNumber}
       onMobileNumberChange={change(setMobileNumber)}
-      selectedPhoneCountry={country}
-      showCountriesPrefixDialog={showCountriesPrefixDialog}
+      phoneCountry={phoneCountry}
       onPrimaryButtonPress={login}
       onLoginWithoutPassword={loginWithoutPassword}
       onForgotPasswordPress={forgotPassword}

@@ -1,15 +1,16 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { MainButton } from '@/components/buttons/MainButton';
 import { TextLink } from '@/components/buttons/TextLink';
 import { FormInput } from '@/components/form/borderedField';
 import { FormScreen } from '@/components/form/FormScreen';
+import { PhoneNumberInput } from '@/components/form/PhoneNumberInput';
 import { useFormInputs } from '@/components/form/useFormInputs';
 import { UserAuthDescription } from '@/components/form/UserAuthDescription';
 import { UserAuthTitle } from '@/components/form/UserAuthTitle';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
-import type { Country } from '@/constants/Countries';
 import { textStyles } from '@/constants/textStyles';
 import { keyboard } from '@/platform/keyboard';
 import { useText } from '@/services/useText';
@@ -36,8 +37,7 @@ interface UserAuthLoginProps {
   passwordErrorHint?: string | null;
   mobileNumber: string;
   onMobileNumberChange: (mobileNumber: string) => void;
-  selectedPhoneCountry: Country;
-  showCountriesPrefixDialog: () => void;
+  phoneCountry: ComponentProps<typeof PhoneNumberInput>['phoneCountry'];
 
   onPrimaryButtonPress: () => void;
   onCreateProfilePress: () => void;
@@ -117,16 +117,11 @@ export const UserAuthLogin = (props: UserAuthLoginProps) => {
       {!props.mobileNumber && emailField}
       {!props.mobileNumber && !props.email && <OrDivider label={text('login_screen_or_label')} />}
       {!props.email && (
-        <FormInput
-          countryCode={props.selectedPhoneCountry}
+        <PhoneNumberInput
           errorText={props.passwordErrorHint}
-          hint={text('login_screen_mobile_number_input_hint')}
           isInvalid={!props.passwordIsValid}
-          keyboardType="number-pad"
           onChangeText={props.onMobileNumberChange}
-          onCountryCodePress={props.showCountriesPrefixDialog}
-          onSubmitEditing={keyboard.dismiss}
-          returnKeyType="next"
+          phoneCountry={props.phoneCountry}
           style={styles.field}
           value={props.mobileNumber}
         />
