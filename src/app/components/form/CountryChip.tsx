@@ -13,15 +13,26 @@ interface CountryChipProps {
   accessibilityLabel: string;
   isEnabled: boolean;
   hasError: boolean;
+  /** False where the whole field does the same: then only a finger finds the chip. */
+  isStop?: boolean;
   onPress?: () => void;
 }
 
 /** The flag, with or without a dialling prefix, at the left end of a field. */
-export const CountryChip = ({ label, accessibilityLabel, isEnabled, hasError, onPress }: CountryChipProps) => (
+export const CountryChip = ({
+  label,
+  accessibilityLabel,
+  isEnabled,
+  hasError,
+  isStop = true,
+  onPress,
+}: CountryChipProps) => (
   <PressArea
     accessibilityLabel={accessibilityLabel}
     disabled={!isEnabled}
     onPress={onPress}
+    focusable={isStop}
+    aria-hidden={!isStop}
     style={[styles.chip, { backgroundColor: hasError ? Colors.pink20 : Colors.gray10 }]}
   >
     <AppText style={styles.label}>{label}</AppText>

@@ -1,4 +1,13 @@
-import { Animated, StyleSheet, View, type TextInputProps } from 'react-native';
+import type { ComponentProps } from 'react';
+import {
+  Animated,
+  Platform,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
 
 import { PressArea } from '@/components/buttons/PressArea';
 import { CountryChip } from '@/components/form/CountryChip';
@@ -9,6 +18,7 @@ import { Colors } from '@/constants/Colors';
 import type { Country } from '@/constants/Countries';
 import { Images } from '@/constants/Images';
 import { IS_IOS } from '@/constants/platform';
+import { unreachable } from '@/platform/unreachable';
 
 export interface FloatingLabelInputProps extends FloatingFieldProps, Omit<TextInputProps, 'style'> {
   hasError?: boolean;
@@ -73,6 +83,7 @@ export const FloatingLabelInput = ({
   const hintColor = hasError ? Colors.pink30 : Colors.gray50;
   const borderColor = hasError ? Colors.pink60 : isActive ? Colors.gray90 : Colors.gray20;
   const endComponent = passwordEye.RightComponent ?? RightComponent;
+  const room = IS_IOS ? (isActive ? iosRoom.active : iosRoom.idle) : undefined;
 
   return (
     <View style={[styles.box, { borderColor }, style]}>
@@ -90,11 +101,16 @@ export const FloatingLabelInput = ({
           accessibilityLabel={countryName.name}
           hasError={hasError}
           isEnabled={editable === true}
+          isStop={!onPress}
           label={countryName.emoji}
           onPress={onCountryNamePress}
         />
       )}
-      <View style={[styles.inner, hasError && styles.innerWithError]}>
+      <Inner
+        accessibilityLabel={onPress && [hint, value, rest.accessibilityHint].filter(Boolean).join(', ')}
+        onPress={onPress}
+        style={[styles.inner, hasError && styles.innerWithError]}
+      >
         <FloatingHint
           hint={hint}
           isRequired={isRequired}
@@ -110,10 +126,14 @@ export const FloatingLabelInput = ({
             },
           ]}
         />
-        <Animated.View style={[styles.row, isActive && styles.activeRow, { paddingBottom: between(6, 0) }]}>
-          {LeftComponent}
+        <Animated.View
+          {...(onPress && covered)}
+          style={[styles.row, !IS_IOS && [isActive && styles.activeRow, { paddingBottom: between(6, 0) }]]}
+        >
+          {LeftComponent && <View style={room}>{LeftComponent}</View>}
           <AppTextInput
             accessibilityLabel={onPress ? undefined : hint}
+            importantForAccessibility={onPress ? 'no' : undefined}
             tabIndex={onPress ? -1 : undefined}
             underlineColorAndroid={Colors.transparent}
             {...rest}
@@ -123,40 +143,47 @@ export const FloatingLabelInput = ({
             placeholderTextColor={hintColor}
             ref={attachInput}
             secureTextEntry={passwordEye.secureTextEntry ?? secureTextEntry === true}
-            style={[styles.input, inputStyle, hasError && styles.inputWithError]}
+            style={[styles.input, inputStyle, hasError && styles.inputWithError, room && withRoom(inputStyle, room)]}
             value={value}
           />
           {endComponent && (
             // The text makes room for the hint; what stands beside it keeps to the middle of the box.
-            <Animated.View style={{ transform: [{ translateY: between(3, -4) }] }}>{endComponent}</Animated.View>
+            <Animated.View style={!IS_IOS && { transform: [{ translateY: between(3, -4) }] }}>
+              {endComponent}
+            </Animated.View>
           )}
         </Animated.View>
         {HelpTextComponent && <View style={styles.help}>{HelpTextComponent}</View>}
-        {onPress && (
-          <PressArea
-            accessibilityLabel={[hint, value, rest.accessibilityHint].filter(Boolean).join(', ')}
-            activeOpacity={1}
-            onPress={onPress}
-            style={StyleSheet.absoluteFill}
-          />
-        )}
-      </View>
+      </Inner>
     </View>
   );
 };
 
-/** Only on iOS has the box a vertical padding; elsewhere the text input itself gives it its height. */
+const covered = Platform.OS === 'web' ? unreachable(true) : ({ pointerEvents: 'none' } as const);
+
+/** With an action of its own the field is one thing to press, also for a screen reader. */
+const Inner = (props: ComponentProps<typeof PressArea>) =>
+  props.onPress ? <PressArea activeOpacity={1} {...props} /> : <View style={props.style}>{props.children}</View>;
+
+/** What iOS has above and below the text. It lies in the text input: only there does a tap begin the typing. */
+const iosRoom = {
+  idle: { paddingTop: 16, paddingBottom: 22 },
+  active: { paddingTop: 24, paddingBottom: 16 },
+};
+
+/** A height counts for the text alone. */
+const withRoom = (inputStyle: StyleProp<TextStyle>, room: (typeof iosRoom)['idle']) => {
+  const { height } = StyleSheet.flatten(inputStyle) ?? {};
+  return typeof height === 'number' ? { ...room, height: height + room.paddingTop + room.paddingBottom } : room;
+};
+
 const platformStyles = IS_IOS
-  ? { inner: { paddingVertical: 16 }, input: { padding: 0 }, help: {} }
-  : {
-      inner: {},
-      input: { minHeight: 52, padding: 0, paddingTop: 6 },
-      help: { marginTop: -8, paddingBottom: 10 },
-    };
+  ? { input: { padding: 0 }, help: { marginTop: -16, paddingBottom: 16 } }
+  : { input: { minHeight: 52, padding: 0, paddingTop: 6 }, help: { marginTop: -8, paddingBottom: 10 } };
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', borderWidth: 1, borderRadius: 8 },
-  inner: { flex: 1, paddingHorizontal: 20, borderRadius: 7, ...platformStyles.inner },
+  inner: { flex: 1, paddingHorizontal: 20, borderRadius: 7 },
   innerWithError: { backgroundColor: Colors.pink10 },
   hint: { position: 'absolute', left: 19, right: 8, lineHeight: 20 },
   row: { flexDirection: 'row', alignItems: 'center' },

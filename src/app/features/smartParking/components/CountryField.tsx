@@ -18,8 +18,7 @@ export const CountryField = ({ country, isEditable = true, onPress }: CountryFie
       editable={isEditable}
       hint={text('smart_parking_register_data_screen_country')}
       onCountryNamePress={onPress}
-      // Without a country there is no flag to tap.
-      onPress={isEditable && !country ? onPress : undefined}
+      onPress={isEditable ? onPress : undefined}
       value={country?.name ?? ''}
     />
   );
