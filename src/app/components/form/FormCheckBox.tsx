@@ -4,6 +4,7 @@ import { PressArea } from '@/components/buttons/PressArea';
 import type { PressReachProps } from '@/components/buttons/pressReachSize';
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
+import { LinkText } from '@/components/text/LinkText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { textStyles } from '@/constants/textStyles';
@@ -75,9 +76,9 @@ export const FormCheckBox = <Link extends CheckBoxLink>({
           const link = links?.[token];
           return (
             link && (
-              <AppText accessibilityRole="link" key={key} onPress={() => onLinkPress?.(link)} style={styles.link}>
+              <LinkText key={key} onPress={() => onLinkPress?.(link)} style={styles.link}>
                 {link.label}
-              </AppText>
+              </LinkText>
             )
           );
         })}

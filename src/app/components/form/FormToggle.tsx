@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, TouchableHighlight } from 'react-native';
 
+import { touchableKeys } from '@/components/buttons/pressKeys';
 import { PressReach } from '@/components/buttons/PressReach';
 import { Colors, ScreenColors } from '@/constants/Colors';
 
@@ -35,6 +36,7 @@ export const FormToggle = ({ value = false, onPress, accessibilityLabel }: FormT
       onPress={() => onPress?.()}
       style={styles.target}
       underlayColor={ScreenColors.main}
+      {...touchableKeys}
     >
       <Animated.View style={[styles.track, { backgroundColor }]}>
         <PressReach />

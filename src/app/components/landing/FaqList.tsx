@@ -6,6 +6,7 @@ import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { ThinRule } from '@/components/landing/ThinRule';
 import { AppText } from '@/components/text/AppText';
+import { LinkText } from '@/components/text/LinkText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { fonts } from '@/constants/fonts';
@@ -65,9 +66,9 @@ export const FaqList = ({
         !!description?.length && (
           <AppText style={styles.paragraph}>
             {description[0]}
-            <AppText accessibilityRole="link" onPress={() => linkAction?.()} style={[styles.link, { color }]}>
+            <LinkText onPress={() => linkAction?.()} style={[styles.link, { color }]}>
               {link}
-            </AppText>
+            </LinkText>
             {description[1]}
           </AppText>
         )

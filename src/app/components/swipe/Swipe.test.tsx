@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Dimensions } from 'react-native';
+import { Dimensions, Platform } from 'react-native';
 
 import { Swipe } from '@/components/swipe/Swipe';
 
@@ -44,5 +44,17 @@ it('leaves the knob where it last was on its way when the finger goes beyond an 
   await drag(20, 5000);
   expect(handleSwipe).not.toHaveBeenCalled();
   await drag(half + 5, 5000);
+  expect(handleSwipe).toHaveBeenCalledTimes(1);
+});
+
+it('a double tap of a screen reader confirms too', async () => {
+  const handleSwipe = jest.fn();
+  await render(<Swipe label="Open" handleSwipe={handleSwipe} />);
+  const knob = screen.getByRole('button', { name: 'Open' });
+  if (Platform.OS === 'ios') {
+    await fireEvent(knob, 'accessibilityTap');
+  } else {
+    await fireEvent(knob, 'accessibilityAction', { nativeEvent: { actionName: 'activate' } });
+  }
   expect(handleSwipe).toHaveBeenCalledTimes(1);
 });

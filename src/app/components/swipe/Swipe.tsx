@@ -1,13 +1,15 @@
 import { memo, useRef, useState } from 'react';
-import { Animated, Dimensions, StyleSheet, View } from 'react-native';
+import { Animated, Dimensions, Platform, StyleSheet, View } from 'react-native';
 import type { ColorValue, GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 
+import { pressKeys } from '@/components/buttons/pressKeys';
 import { PressReach } from '@/components/buttons/PressReach';
 import { AppImage } from '@/components/image/AppImage';
 import { AppAnimatedText } from '@/components/text/AppAnimatedText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { fonts } from '@/constants/fonts';
+import { IS_IOS } from '@/constants/platform';
 
 export const BUTTON_WIDTH = Dimensions.get('window').width - 40;
 export const SWIPEABLE_DIMENSIONS = 42;
@@ -35,8 +37,21 @@ interface SwipeProps {
   iconColor?: string | null;
 }
 
-/** Who cannot see the knob confirms with a double tap. */
-const accessibilityActions = [{ name: 'activate' }];
+const activateAction = [{ name: 'activate' }];
+
+/** Who cannot see or drag the knob confirms with a double tap, or in a browser with a key or a click without a place. */
+const confirmProps = (confirm: () => void) => {
+  if (Platform.OS !== 'web') {
+    return {
+      // On iPhones it would be a further choice beside the double tap.
+      accessibilityActions: IS_IOS ? undefined : activateAction,
+      onAccessibilityAction: confirm,
+      onAccessibilityTap: confirm,
+    };
+  }
+  // The click that ends a drag has a place.
+  return { ...pressKeys(confirm), onClick: ({ detail }: MouseEvent) => detail === 0 && confirm() };
+};
 
 /**
  * Bar with a knob that is dragged to the right to confirm. After a completed swipe it is finished: the next drag only
@@ -112,10 +127,8 @@ export const Swipe = memo(
             { backgroundColor: swipeableColor ?? Colors.gray100, transform: [{ translateX: offset }] },
           ]}
           accessible
-          accessibilityActions={accessibilityActions}
           accessibilityLabel={label}
           accessibilityRole="button"
-          onAccessibilityAction={() => handleSwipe()}
           onStartShouldSetResponder={() => true}
           onResponderTerminationRequest={() => false}
           onResponderGrant={startDrag}
@@ -123,6 +136,7 @@ export const Swipe = memo(
           onResponderRelease={endDrag}
           onResponderTerminate={returnKnob}
           testID="swipe-knob"
+          {...confirmProps(handleSwipe)}
         >
           <PressReach />
           <View pointerEvents="none">

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { touchableKeys } from '@/components/buttons/pressKeys';
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors, ScreenColors } from '@/constants/Colors';
@@ -99,6 +100,7 @@ const TabBarButton = memo(
         onPress={onPress}
         onLongPress={onLongPress}
         style={({ pressed }) => [styles.button, pressed && styles.pressed, style]}
+        {...touchableKeys}
       >
         <AppImage source={icon} tintColor={color} priority="high" style={styles.icon} />
         <AppText numberOfLines={1} ellipsizeMode="tail" style={[styles.label, { color }]}>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FormToggle } from '@/components/form/FormToggle';
 import { AppText } from '@/components/text/AppText';
+import { LinkText } from '@/components/text/LinkText';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
 import { gaps, SIDE_MARGIN } from '@/constants/spacing';
@@ -41,14 +42,13 @@ export const UserEditNotificationsListItem = ({ item, value, onPress }: UserEdit
           const link = findConsentLink(consent, token);
           return (
             link && (
-              <AppText
-                accessibilityRole="link"
+              <LinkText
                 key={key}
                 onPress={() => link.url && dispatch(navigateWebView({ url: link.url, typeUri: 'application/pdf' }))}
                 style={styles.link}
               >
                 {link.label}
-              </AppText>
+              </LinkText>
             )
           );
         })}

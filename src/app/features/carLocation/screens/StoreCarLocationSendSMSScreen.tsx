@@ -11,6 +11,7 @@ import { HeaderBar } from '@/components/screen/HeaderBar';
 import { NavigationAwareIOSKeyboardSpacer } from '@/components/screen/NavigationAwareIOSKeyboardSpacer';
 import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { AppText } from '@/components/text/AppText';
+import { LinkText } from '@/components/text/LinkText';
 import { Colors } from '@/constants/Colors';
 import { Countries } from '@/constants/Countries';
 import { Images } from '@/constants/Images';
@@ -91,9 +92,9 @@ const ConsentText = () => {
         if (!link) return token;
         const open = () => link.url && dispatch(navigateWebView({ url: link.url, typeUri: 'application/pdf' }));
         return (
-          <AppText accessibilityRole="link" key={key} onPress={open} style={styles.link}>
+          <LinkText key={key} onPress={open} style={styles.link}>
             {link.label}
-          </AppText>
+          </LinkText>
         );
       })}
     </AppText>

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { touchableKeys } from '@/components/buttons/pressKeys';
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
@@ -27,6 +28,7 @@ export const HeroSliderItem = ({
     disabled={!link}
     onPress={() => link && void openLink(link)}
     style={styles.page}
+    {...touchableKeys}
   >
     <AppImage source={image} fit="cover" style={StyleSheet.absoluteFill} />
     <LinearGradient

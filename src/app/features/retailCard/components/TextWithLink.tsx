@@ -1,6 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
 import { AppText } from '@/components/text/AppText';
+import { LinkText } from '@/components/text/LinkText';
 import { textStyles } from '@/constants/textStyles';
 import { navigateWebView } from '@/navigation/navigate';
 import { useText } from '@/services/useText';
@@ -23,13 +24,9 @@ export const TextWithLink = ({ keys: [before, link, after], addressKey, style }:
   return (
     <AppText style={[textStyles.lead, style]}>
       {text(before)}
-      <AppText
-        accessibilityRole="link"
-        onPress={() => url && dispatch(navigateWebView({ url }))}
-        style={{ textDecorationLine: 'underline' }}
-      >
+      <LinkText onPress={() => url && dispatch(navigateWebView({ url }))} style={{ textDecorationLine: 'underline' }}>
         {text(link)}
-      </AppText>
+      </LinkText>
       {text(after)}
     </AppText>
   );

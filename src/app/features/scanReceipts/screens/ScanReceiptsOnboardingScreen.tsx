@@ -6,6 +6,7 @@ import { AppImage } from '@/components/image/AppImage';
 import { HeaderBar } from '@/components/screen/HeaderBar';
 import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { AppText } from '@/components/text/AppText';
+import { LinkText } from '@/components/text/LinkText';
 import { Colors, ScreenColors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { defaultActionButtonHeight } from '@/constants/sizes';
@@ -52,14 +53,14 @@ const ScanReceiptsOnboardingScreen = () => {
       const { label, url } = links?.[name] ?? {};
       if (!url) return label;
       return (
-        <AppText
+        <LinkText
           key={key}
-          accessibilityRole="link"
+
           onPress={() => dispatch(navigateWebView({ url, typeUri: 'application/pdf' }))}
           style={[styles.link, { color: accent }]}
         >
           {label}
-        </AppText>
+        </LinkText>
       );
     });
   };
