@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, openApp, test } from './support/test';
 
-const mapButtons = (page: Page) => page.getByRole('button', { name: /: ver no mapa$/ });
+const mapButtons = (page: Page) => page.getByRole('button', { name: /: ver no mapa$/i });
 
 /** The first stores of the list, from the top: a recycled list keeps its rows in another order than it shows them. */
 const firstStores = (page: Page, count: number) =>
@@ -62,6 +62,11 @@ test('leaving the search field ends the search, its own buttons do not', async (
   await page.keyboard.press('Enter');
   await page.getByText('Ordenação: A-Z').click();
   await expect.poll(() => firstStores(page, 9)).toEqual(['Pétala Perfumaria', 'Maré Alta', 'Mar e Arroz']);
+  // On to the chip of the order, and to a store.
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  await expect(page.getByLabel('Procurar lojas')).not.toBeFocused();
+  expect(await firstStores(page, 9)).toHaveLength(3);
 
   await page.getByTestId('close-search').click();
   await expect(page.getByLabel('Procurar lojas')).toBeHidden();
@@ -145,5 +150,5 @@ test('a long directory draws only what is in view, behind another screen too', a
   await expect(page.getByTestId('header-icon-2')).toBeVisible();
 
   await page.waitForTimeout(500);
-  expect(await page.getByLabel(/: ver no mapa$/).count()).toBeLessThan(100);
+  expect(await page.getByLabel(/: ver no mapa$/i).count()).toBeLessThan(100);
 });

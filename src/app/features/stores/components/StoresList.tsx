@@ -1,6 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type BlurEvent, type HostInstance, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ScrollToTopOnTabPress } from '@/components/list/ScrollToTopOnTabPress';
@@ -77,6 +77,11 @@ export const StoresList = ({ withNavHeaderBar, withBooking }: StoresListProps) =
     setSearchText('');
   };
 
+  /** The field has lost the focus. In a browser the Tab key moves it on to what was found, which is no way out. */
+  const leaveSearch = ({ currentTarget, relatedTarget }: BlurEvent & { relatedTarget?: HostInstance | null }) => {
+    if (!relatedTarget || !currentTarget.contains(relatedTarget)) closeSearch();
+  };
+
   const applyFilter = (entries: StoreFilterEntry[]) => {
     setAppliedEntries(entries);
     setMode(StoresListMode.NONE);
@@ -99,7 +104,10 @@ export const StoresList = ({ withNavHeaderBar, withBooking }: StoresListProps) =
   }
 
   return (
-    <PressesKeepFocus style={[styles.screen, !withNavHeaderBar && { paddingTop: insets.top }]}>
+    <PressesKeepFocus
+      onBlur={mode === StoresListMode.STORES ? leaveSearch : undefined}
+      style={[styles.screen, !withNavHeaderBar && { paddingTop: insets.top }]}
+    >
       <ScreenStatusBar />
       <ScrollToTopOnTabPress list={list} />
       {withNavHeaderBar && mode === StoresListMode.NONE && (

@@ -11,7 +11,7 @@ import { StoreListSearchInput } from './StoreListSearchInput';
 interface StoresSearchRowProps {
   searchText: string;
   onSearchTextChange: (text: string) => void;
-  /** The visitor leaves the search. */
+  /** The visitor goes back. */
   onClose: () => void;
 }
 
@@ -27,13 +27,7 @@ export const StoresSearchRow = ({ searchText, onSearchTextChange, onClose }: Sto
         style={styles.back}
         testID="close-search"
       />
-      <StoreListSearchInput
-        autoCorrect={false}
-        autoFocus
-        input={searchText}
-        onInputChange={onSearchTextChange}
-        onBlur={onClose}
-      />
+      <StoreListSearchInput autoCorrect={false} autoFocus input={searchText} onInputChange={onSearchTextChange} />
     </View>
   );
 };
