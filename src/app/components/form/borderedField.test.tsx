@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { AccessibilityInfo, Platform } from 'react-native';
 
 import { Countries } from '@/constants/Countries';
 
@@ -52,11 +53,14 @@ test('a password is masked until the eye is tapped, and again after the next tap
 
 test('the error text shows only while the field is invalid, and the field keeps its focus meanwhile', async () => {
   const onRef = jest.fn();
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
   const props = { hint: 'Nome', errorText: 'Em falta', refKey: 'name', onRef };
   await render(<FormInput {...props} />);
   expect(screen.queryByText('Em falta')).toBeNull();
   await screen.rerender(<FormInput {...props} isInvalid />);
+  await screen.rerender(<FormInput {...props} isInvalid value="A" />);
   expect(screen.getByText('Em falta')).toBeOnTheScreen();
+  expect(announce).toHaveBeenCalledTimes(Platform.OS === 'ios' ? 1 : 0);
   expect(screen.getByLabelText('Nome').props.accessibilityHint).toBe('Em falta');
   // The text input was attached once and never replaced.
   expect(onRef).toHaveBeenCalledTimes(1);

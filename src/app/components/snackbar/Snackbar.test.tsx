@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { AccessibilityInfo, Platform } from 'react-native';
 
 import { Phone } from '~/src/testing/Phone';
 import { showSnackbar } from '@/notices/snackbar';
@@ -72,4 +73,17 @@ test("a screen's own notice closes at once and leaves the app's alone", async ()
   await wait(1500);
   await fireEvent.press(screen.getByTestId('snackbar-close'));
   expect(screen.queryByText('Removed')).toBeNull();
+});
+
+test('a screen reader says a notice once, with its title', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
+  await draw();
+  await show('Try again', true, 'Not saved');
+  await wait(2000);
+  if (Platform.OS === 'ios') {
+    expect(announce.mock.calls).toEqual([['Not saved, Try again', { queue: true }]]);
+  } else {
+    expect(announce).not.toHaveBeenCalled();
+    expect(screen.getByText('Try again').parent).toHaveProp('accessibilityLiveRegion', 'polite');
+  }
 });

@@ -14,6 +14,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
+import { useAnnouncement } from '@/components/text/useAnnouncement';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
 import { Images } from '@/constants/Images';
@@ -44,6 +45,9 @@ const looks: Partial<Record<AlertType, Look>> = {
     icon: Images.icCheck,
   },
 };
+
+/** In browsers the whole notice is an alert, and would be heard twice. */
+const liveRegion = Platform.OS === 'web' ? undefined : 'polite';
 
 interface SnackbarProps {
   /** Makes the notice a screen's own: it slides in when it is mounted, stays a while and slides out. */
@@ -104,6 +108,9 @@ export const Snackbar = ({
     };
   }, [isInCycle, position, dispatch]);
 
+  const message = isLocal ? customMessage : storedMessage;
+  useAnnouncement(isInCycle ? [title, message].filter(Boolean).join(', ') : undefined);
+
   if (!isInCycle) {
     return null;
   }
@@ -113,7 +120,6 @@ export const Snackbar = ({
     onClose?.();
   };
 
-  const message = isLocal ? customMessage : storedMessage;
   const type = customType ?? storedType;
   const look = type && looks[type];
   const icon = customIcon ?? look?.icon;
@@ -138,7 +144,7 @@ export const Snackbar = ({
         activeOpacity={(customIsPressDisable ?? storedIsPressDisable) ? 1 : defaultActionButtonActiveOpacity}
       >
         {icon && <AppImage source={icon} style={styles.icon} tintColor={look?.content} />}
-        <View style={styles.texts}>
+        <View accessible accessibilityLiveRegion={liveRegion} style={styles.texts}>
           {!!title && <AppText style={[styles.title, textColor]}>{title}</AppText>}
           <AppText style={[title ? styles.messageUnderTitle : styles.message, textColor]}>{message}</AppText>
         </View>
