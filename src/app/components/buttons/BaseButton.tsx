@@ -18,6 +18,8 @@ export interface ButtonProps {
   style?: StyleProp<ViewStyle>;
   labelStyle?: LabelStyle;
   testID?: string;
+  /** Of several buttons the one that is chosen; absent where nothing is chosen. */
+  isChosen?: boolean;
 }
 
 interface BaseButtonProps extends ButtonProps {
@@ -36,8 +38,10 @@ export const BaseButton = ({
   labelStyle,
   activeOpacity,
   testID,
+  isChosen,
 }: BaseButtonProps) => (
   <PressArea
+    aria-selected={isChosen}
     activeOpacity={activeOpacity}
     disabled={disabled}
     onPress={onPress}

@@ -114,6 +114,8 @@ export const OtpTextInput = ({
           handleFocus?.();
         }}
         ref={input}
+        // What the boxes hide is not read aloud either.
+        secureTextEntry={secureTextEntry}
         style={styles.input}
         testID="otp-input"
         textContentType="oneTimeCode"

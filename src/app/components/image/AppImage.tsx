@@ -1,5 +1,5 @@
 import { Image, type ImageProps } from 'expo-image';
-import type { ColorValue } from 'react-native';
+import { type ColorValue, Platform } from 'react-native';
 
 interface AppImageProps extends Omit<ImageProps, 'contentFit' | 'tintColor' | 'resizeMode'> {
   /** Shown whole inside its box ("contain") or filling it ("cover"). */
@@ -8,7 +8,10 @@ interface AppImageProps extends Omit<ImageProps, 'contentFit' | 'tintColor' | 'r
   tintColor?: ColorValue | null;
 }
 
+/** Browsers read out the address of a picture that does not say that it says nothing. */
+const decoration = Platform.OS === 'web' && { alt: '' };
+
 /** A cached picture: one of `Images`, a native resource by name, or an address. */
 export const AppImage = ({ fit = 'contain', tintColor, ...rest }: AppImageProps) => (
-  <Image {...rest} contentFit={fit} tintColor={tintColor as string | null | undefined} />
+  <Image {...decoration} {...rest} contentFit={fit} tintColor={tintColor as string | null | undefined} />
 );

@@ -1,7 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
-import { getProgressCircleStyle, type ProgressCircleProps } from '@/components/loading/progressCircleStyle';
+import {
+  getProgressCircleStyle,
+  PROGRESS_CIRCLE_NAME,
+  type ProgressCircleProps,
+} from '@/components/loading/progressCircleStyle';
 
 /** A ring with one bright part that goes round. */
 export const ProgressCircle = (props: ProgressCircleProps) => {
@@ -19,6 +23,7 @@ export const ProgressCircle = (props: ProgressCircleProps) => {
   return (
     <Animated.View
       accessible
+      accessibilityLabel={PROGRESS_CIRCLE_NAME}
       accessibilityRole="progressbar"
       style={[getProgressCircleStyle(props), { transform: [{ rotate }] }]}
     />

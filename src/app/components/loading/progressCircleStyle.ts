@@ -1,6 +1,10 @@
 import type { ColorValue, ViewStyle } from 'react-native';
 
 import { Colors } from '@/constants/Colors';
+import { ownWords } from '@/constants/ownWords';
+
+/** What a screen reader says of the wait. */
+export const PROGRESS_CIRCLE_NAME = ownWords.loading;
 
 export interface ProgressCircleProps {
   /** Diameter. */

@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, View, type ColorValue } from 'react-native';
+import { Animated, Easing, StyleSheet, type ColorValue } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
 import { AppText } from '@/components/text/AppText';
+import { SpokenAsOne } from '@/components/text/SpokenAsOne';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
+import { ownWords } from '@/constants/ownWords';
 
 interface PaymentWaitRingProps {
   /** Share of the time that has passed, from 0 to 1. */
@@ -49,7 +51,11 @@ export const PaymentWaitRing = ({
   const length = 2 * Math.PI * radius;
   const ring = { cx: size / 2, cy: size / 2, r: radius, strokeWidth: thickness, fill: 'none' };
   return (
-    <View accessibilityRole="timer" style={[styles.ring, { width: size, height: size }]}>
+    <SpokenAsOne
+      accessibilityRole="timer"
+      label={ownWords.timeLeft(Number(minutes), Number(seconds))}
+      style={[styles.ring, { width: size, height: size }]}
+    >
       <Svg height={size} style={styles.drawing} width={size}>
         <Circle {...ring} stroke={color} />
         <AnimatedCircle
@@ -60,7 +66,7 @@ export const PaymentWaitRing = ({
         />
       </Svg>
       <AppText style={[styles.time, { color }]}>{`${minutes}:${seconds}`}</AppText>
-    </View>
+    </SpokenAsOne>
   );
 };
 

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View, type ColorValue } from 'react-native';
 
 import { AppText } from '@/components/text/AppText';
+import { SpokenAsOne } from '@/components/text/SpokenAsOne';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
 import { useText } from '@/services/useText';
@@ -23,8 +24,13 @@ export const ActiveParkingTimer = memo(function ActiveParkingTimer({
   color,
 }: ActiveParkingTimerProps) {
   const text = useText();
+  const spoken = [
+    hours && `${Number(hours)} ${text('smart_parking_active_parking_hours')}`,
+    `${Number(minutes)} ${text('smart_parking_active_parking_minutes')}`,
+    `${Number(seconds)} ${text('smart_parking_active_parking_seconds')}`,
+  ];
   return (
-    <View style={styles.row}>
+    <SpokenAsOne accessibilityRole="timer" label={spoken.filter(Boolean).join(', ')} style={styles.row}>
       {!!hours && (
         <>
           <Figure caption={text('smart_parking_active_parking_hours')} color={color} figure={hours} />
@@ -34,7 +40,7 @@ export const ActiveParkingTimer = memo(function ActiveParkingTimer({
       <Figure caption={text('smart_parking_active_parking_minutes')} color={color} figure={minutes} />
       <Colon color={color} />
       <Figure caption={text('smart_parking_active_parking_seconds')} color={color} figure={seconds} />
-    </View>
+    </SpokenAsOne>
   );
 });
 

@@ -9,6 +9,7 @@ import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
 import { Images } from '@/constants/Images';
 import { textStyles } from '@/constants/textStyles';
+import { useText } from '@/services/useText';
 import type { QUVAConfigType } from '@/store/config/configTypes';
 import type { QUVAUnit } from '@/store/quva/bookingRecords';
 
@@ -32,10 +33,12 @@ export const QUVABookingZonesUnitsListItem = memo(function QUVABookingZonesUnits
   onPress,
   onMapPress,
 }: QUVABookingZonesUnitsListItemProps) {
+  const text = useText();
   const readPattern = useServicePattern();
   const kind = getServiceKind(quvaConfigType);
   const zonePicture = useCyclingHubPicture(item.zone);
   const picture = kind.unitPicture ?? zonePicture;
+  const unitName = readPattern(kind.unitName, { unit: item.name });
   const fading = { opacity: item.isAvailable ? 1 : 0.25 };
 
   return (
@@ -53,12 +56,13 @@ export const QUVABookingZonesUnitsListItem = memo(function QUVABookingZonesUnits
           )}
         </View>
         <AppText numberOfLines={1} style={[styles.name, isSelected && styles.selectedName, fading]}>
-          {readPattern(kind.unitName, { unit: item.name })}
+          {unitName}
         </AppText>
       </PressArea>
       {!!item.mapId && (
         <View style={[styles.map, fading]} pointerEvents={item.isAvailable ? 'auto' : 'none'}>
           <IconButton
+            accessibilityLabel={`${unitName}: ${text('other_shopping_services_modal_directions_label')}`}
             icon={Images.icDirections}
             onPress={() => item.isAvailable && onMapPress(item)}
             size={24}

@@ -32,7 +32,7 @@ export const OptionCardItem = <Id extends string>({
   return (
     <PressArea
       accessibilityRole="radio"
-      accessibilityState={{ checked: isSelected }}
+      aria-checked={isSelected}
       onPress={() => onPress(id)}
       style={[styles.card, isSelected ? styles.selected : Shadows.dp3]}
     >

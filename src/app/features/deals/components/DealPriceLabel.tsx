@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { AppText } from '@/components/text/AppText';
+import { speakPrices, SpokenAsOne } from '@/components/text/SpokenAsOne';
 import { fonts } from '@/constants/fonts';
 import { useText } from '@/services/useText';
 
@@ -12,6 +13,8 @@ import { useDealColors } from './useDealColors';
 interface DealPriceLabelProps {
   style?: StyleProp<ViewStyle>;
   useListItemStyle?: boolean;
+  /** False where it does not stand on a card to press. */
+  isInButton?: boolean;
   item: DealOrCoupon;
 }
 
@@ -37,7 +40,12 @@ export const VantorHubDealDiscountLabel = ({ style, useListItemStyle = false, it
 };
 
 /** What a thing cost before, struck through, and what it costs now. */
-export const VantorHubDealNewPriceLabel = ({ style, useListItemStyle = false, item }: DealPriceLabelProps) => {
+export const VantorHubDealNewPriceLabel = ({
+  style,
+  useListItemStyle = false,
+  isInButton = true,
+  item,
+}: DealPriceLabelProps) => {
   const text = useText();
   const colors = useDealColors(useListItemStyle);
   const { before, now } = getDealPrices(item);
@@ -48,7 +56,11 @@ export const VantorHubDealNewPriceLabel = ({ style, useListItemStyle = false, it
       <AppText style={[dealLabelStyles.caption, { color: colors.caption }]}>
         {text('deal_list_item_new_price_label')}
       </AppText>
-      <View style={useListItemStyle ? styles.sideBySide : styles.alignedRight}>
+      <SpokenAsOne
+        isInButton={isInButton}
+        label={speakPrices(`${before.euros}${before.cents} €`, `${now.euros}${now.cents} €`)}
+        style={useListItemStyle ? styles.sideBySide : styles.alignedRight}
+      >
         <View style={styles.before}>
           <AppText numberOfLines={1} style={[styles.oldPrice, color]}>
             € {before.euros}
@@ -60,7 +72,7 @@ export const VantorHubDealNewPriceLabel = ({ style, useListItemStyle = false, it
           €{now.euros}
           <AppText style={styles.cents}>{now.cents}</AppText>
         </AppText>
-      </View>
+      </SpokenAsOne>
     </View>
   );
 };

@@ -69,7 +69,7 @@ const VantorHubDealDetailsScreen = () => {
               style={BaseDealDetailsScreenCommonStyles.validUntilLabel}
               useListItemStyle
             />
-            <VantorHubDealPriceLabel item={data} style={styles.price} useListItemStyle />
+            <VantorHubDealPriceLabel isInButton={false} item={data} style={styles.price} useListItemStyle />
           </BaseDealDetailsScreenAdditionalDetailsContainer>
           <View style={styles.text}>
             <HtmlText html={readText(data.smallDescription)} />

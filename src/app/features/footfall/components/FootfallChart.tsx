@@ -1,4 +1,4 @@
-import { useWindowDimensions } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import Svg, { Circle, Line, Polyline, Rect, Text } from 'react-native-svg';
 
 import { Colors } from '@/constants/Colors';
@@ -54,69 +54,72 @@ export const FootfallChart = ({
   const toY = makeScale(yRange, [floor, PADDING.top]);
 
   return (
-    <Svg accessibilityLabel={accessibilityLabel} accessibilityRole="image" height={HEIGHT} width={width}>
-      {guideLines.map((y) => (
+    // The drawing itself is silent on iPhones.
+    <View accessibilityLabel={accessibilityLabel} accessibilityRole="image" accessible>
+      <Svg height={HEIGHT} width={width}>
+        {guideLines.map((y) => (
+          <Line
+            key={y}
+            stroke={Colors.gallery}
+            strokeWidth={1}
+            x1={PADDING.left}
+            x2={width - PADDING.right}
+            y1={toY(y)}
+            y2={toY(y)}
+          />
+        ))}
+        {bars.flatMap((series, index) =>
+          series.points.map(({ x, y }) => (
+            <Rect
+              key={`${index}_${x}`}
+              fill={series.color}
+              fillOpacity={series.opacity}
+              height={Math.max(floor - toY(y), 0)}
+              width={series.width}
+              x={toX(x) + (series.offset ?? -series.width / 2)}
+              y={toY(y)}
+            />
+          )),
+        )}
+        {lines.map(({ points, color, opacity }, index) =>
+          // A line needs two ends; in January this year has one.
+          points.length === 1 ? (
+            <Circle key={index} cx={toX(points[0].x)} cy={toY(points[0].y)} fill={color} fillOpacity={opacity} r={3} />
+          ) : (
+            <Polyline
+              key={index}
+              fill="none"
+              points={points.map(({ x, y }) => `${toX(x)},${toY(y)}`).join(' ')}
+              stroke={color}
+              strokeLinecap="round"
+              strokeLinejoin="round"
+              strokeOpacity={opacity}
+              strokeWidth={2}
+            />
+          ),
+        )}
         <Line
-          key={y}
           stroke={Colors.gallery}
           strokeWidth={1}
           x1={PADDING.left}
           x2={width - PADDING.right}
-          y1={toY(y)}
-          y2={toY(y)}
+          y1={floor}
+          y2={floor}
         />
-      ))}
-      {bars.flatMap((series, index) =>
-        series.points.map(({ x, y }) => (
-          <Rect
-            key={`${index}_${x}`}
-            fill={series.color}
-            fillOpacity={series.opacity}
-            height={Math.max(floor - toY(y), 0)}
-            width={series.width}
-            x={toX(x) + (series.offset ?? -series.width / 2)}
-            y={toY(y)}
-          />
-        )),
-      )}
-      {lines.map(({ points, color, opacity }, index) =>
-        // A line needs two ends; in January this year has one.
-        points.length === 1 ? (
-          <Circle key={index} cx={toX(points[0].x)} cy={toY(points[0].y)} fill={color} fillOpacity={opacity} r={3} />
-        ) : (
-          <Polyline
-            key={index}
-            fill="none"
-            points={points.map(({ x, y }) => `${toX(x)},${toY(y)}`).join(' ')}
-            stroke={color}
-            strokeLinecap="round"
-            strokeLinejoin="round"
-            strokeOpacity={opacity}
-            strokeWidth={2}
-          />
-        ),
-      )}
-      <Line
-        stroke={Colors.gallery}
-        strokeWidth={1}
-        x1={PADDING.left}
-        x2={width - PADDING.right}
-        y1={floor}
-        y2={floor}
-      />
-      {ticks.map(({ x, label, color }) => (
-        <Text
-          key={x}
-          {...(color ? fonts.lato.bold : fonts.lato.regular)}
-          fill={color ?? Colors.silverChalice1}
-          fontSize={11}
-          textAnchor="middle"
-          x={toX(x)}
-          y={floor + 15}
-        >
-          {label}
-        </Text>
-      ))}
-    </Svg>
+        {ticks.map(({ x, label, color }) => (
+          <Text
+            key={x}
+            {...(color ? fonts.lato.bold : fonts.lato.regular)}
+            fill={color ?? Colors.silverChalice1}
+            fontSize={11}
+            textAnchor="middle"
+            x={toX(x)}
+            y={floor + 15}
+          >
+            {label}
+          </Text>
+        ))}
+      </Svg>
+    </View>
   );
 };

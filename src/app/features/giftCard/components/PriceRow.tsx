@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { AppText } from '@/components/text/AppText';
+import { SpokenAsOne } from '@/components/text/SpokenAsOne';
 import { gaps } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
 
@@ -12,10 +13,10 @@ interface PriceRowProps {
 }
 
 export const PriceRow = ({ label, price, isBold }: PriceRowProps) => (
-  <View style={styles.row}>
+  <SpokenAsOne style={styles.row}>
     <AppText style={[styles.label, isBold && textStyles.name]}>{label}</AppText>
     <AppText style={isBold ? textStyles.name : textStyles.label}>{`${price}€`}</AppText>
-  </View>
+  </SpokenAsOne>
 );
 
 const styles = StyleSheet.create({

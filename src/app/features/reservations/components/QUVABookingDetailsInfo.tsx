@@ -5,6 +5,7 @@ import { MainButton } from '@/components/buttons/MainButton';
 import { useHasFocus } from '@/components/screen/useHasFocus';
 import { ZIGZAG_LINES_HEIGHT, ZigZagLines } from '@/components/sheet/ZigZagLines';
 import { AppText } from '@/components/text/AppText';
+import { SpokenAsOne } from '@/components/text/SpokenAsOne';
 import { useCountdown } from '@/components/timer/useCountdown';
 import { Colors } from '@/constants/Colors';
 import { gaps, SIDE_MARGIN } from '@/constants/spacing';
@@ -92,10 +93,10 @@ export const QUVABookingDetailsInfo = ({
           </AppText>
         </View>
         <View style={styles.separator} />
-        <View>
+        <SpokenAsOne>
           <AppText numberOfLines={1} style={textStyles.label}>{`${place} `}</AppText>
           <AppText style={textStyles.name}>{unit.name}</AppText>
-        </View>
+        </SpokenAsOne>
         <View style={styles.separator} />
         <View style={styles.times}>
           {[
@@ -103,10 +104,10 @@ export const QUVABookingDetailsInfo = ({
             ['quva_booking_form_screen_end_button', labels.endTimeLabel],
             ['quva_booking_details_screen_date_label', labels.dateLocal1Label],
           ].map(([key, value]) => (
-            <View key={key}>
+            <SpokenAsOne key={key}>
               <AppText style={textStyles.caption}>{text(key ?? '')}</AppText>
               <AppText style={textStyles.name}>{value}</AppText>
-            </View>
+            </SpokenAsOne>
           ))}
         </View>
         <View style={styles.separator} />

@@ -44,7 +44,9 @@ export const MissionProgress = ({ level, missing, barWidth }: MissionProgressPro
             {text('user_benefits_card_missing_to_next_level')}
           </AppText>
           <View
+            accessibilityLabel={`${text('user_benefits_card_level_label')}${level}`}
             accessibilityRole="progressbar"
+            accessible
             aria-valuemax={100}
             aria-valuemin={0}
             aria-valuenow={Number(barWidth)}

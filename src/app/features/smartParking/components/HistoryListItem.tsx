@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle }
 import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
+import { speakPrices, SpokenAsOne } from '@/components/text/SpokenAsOne';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
 import { Images } from '@/constants/Images';
@@ -56,8 +57,14 @@ export const HistoryListItem = ({ item, onPress, big = false, style }: HistoryLi
         <AppText numberOfLines={1} style={styles.state}>
           {text(look.labelKey)}
         </AppText>
-        {!!fullPrice && <AppText style={styles.fullPrice}>{fullPrice}</AppText>}
-        <AppText style={[styles.amount, { color: look.amount }]}>{describeAmount(item)}</AppText>
+        <SpokenAsOne
+          isInButton
+          label={fullPrice ? speakPrices(fullPrice, describeAmount(item)) : undefined}
+          style={styles.prices}
+        >
+          {!!fullPrice && <AppText style={styles.fullPrice}>{fullPrice}</AppText>}
+          <AppText style={[styles.amount, { color: look.amount }]}>{describeAmount(item)}</AppText>
+        </SpokenAsOne>
       </View>
     </PressArea>
   );
@@ -82,6 +89,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: radius - 1,
   },
   state: { ...textStyles.badge, ...fonts.lato.bold, flex: 1, color: Colors.gray80 },
+  prices: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   fullPrice: { ...textStyles.badge, color: Colors.gray50, textDecorationLine: 'line-through' },
   amount: textStyles.name,
 });

@@ -5,6 +5,7 @@ import { MainButton } from '@/components/buttons/MainButton';
 import { AppImage } from '@/components/image/AppImage';
 import { PaymentStatusStamp } from '@/components/payment/PaymentStatusStamp';
 import { AppText } from '@/components/text/AppText';
+import { speakPrices, SpokenAsOne } from '@/components/text/SpokenAsOne';
 import { Colors, ScreenColors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { gaps, SIDE_MARGIN } from '@/constants/spacing';
@@ -61,7 +62,13 @@ export const ItemDetails = ({ item, onPayment }: ItemDetailsProps) => {
       </View>
       <View style={styles.rule} />
       {payment?.payment_method && !isPaymentPending && (
-        <View style={styles.priceRow}>
+        <SpokenAsOne
+          label={[
+            text('smart_parking_dashboard_modal_detail_row_price'),
+            fullPrice ? speakPrices(fullPrice, describeAmount(item)) : describeAmount(item),
+          ].join(', ')}
+          style={styles.priceRow}
+        >
           <AppText style={styles.priceLabel}>{text('smart_parking_dashboard_modal_detail_row_price')}</AppText>
           {payment.payment_method.payment_method_type === PaymentMethodType.CREDIT_CARD ? (
             <AppImage source={Images.icCreditCard} style={styles.method} tintColor={Colors.gray100} />
@@ -70,7 +77,7 @@ export const ItemDetails = ({ item, onPayment }: ItemDetailsProps) => {
           )}
           {!!fullPrice && <AppText style={styles.fullPrice}>{fullPrice}</AppText>}
           <AppText style={textStyles.subject}>{describeAmount(item)}</AppText>
-        </View>
+        </SpokenAsOne>
       )}
       {isPaymentPending && (
         <MainButton

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/constants/Colors';
+import { ownWords } from '@/constants/ownWords';
 
 interface StepsProps {
   /** Counted from 1. */
@@ -11,7 +12,9 @@ interface StepsProps {
 /** How far the visitor has come on the way to an account. */
 export const Steps = ({ step, totalSteps }: StepsProps) => (
   <View
+    accessibilityLabel={ownWords.step(step, totalSteps)}
     accessibilityRole="progressbar"
+    accessible
     aria-valuemax={totalSteps}
     aria-valuemin={0}
     aria-valuenow={step}

@@ -54,11 +54,7 @@ export const ShoppingServiceCardListItem = memo(function ShoppingServiceCardList
   const { isExclusive } = item;
 
   return (
-    <PressArea
-      accessibilityState={{ selected: isSelected }}
-      onPress={() => dispatch(navigateList(item, data))}
-      style={styles.card}
-    >
+    <PressArea aria-selected={isSelected} onPress={() => dispatch(navigateList(item, data))} style={styles.card}>
       <View style={[styles.face, isExclusive && styles.exclusiveFace]}>
         <ImageOrSvg
           imageStyle={styles.icon}
