@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
+import type { AuthFlow } from '@/constants/authFlowTypes';
 import { runFeatureTask } from '@/navigation/featureTasks';
 import {
   navigateGiftCardLandingPage,
@@ -20,7 +21,7 @@ import { UserSelectors } from '@/store/user/userSlice';
 
 /** Runs the action for a signed-in visitor; offers a guest to sign in for the service. */
 export const handleBannerActionNavigation =
-  (service: string, action: UnknownAction | StoreTask<unknown>): StoreTask<void> =>
+  (service: AuthFlow, action: UnknownAction | StoreTask<unknown>): StoreTask<void> =>
   (dispatch) =>
     dispatch(onlyForSignedIn(() => dispatch(action as StoreTask<unknown>), showLoginBaseModal(service)));
 

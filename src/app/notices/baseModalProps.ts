@@ -1,10 +1,11 @@
+import type { AuthFlow } from '@/constants/authFlowTypes';
 import type { Country } from '@/constants/Countries';
 import type { QUVAConfigType } from '@/store/config/configTypes';
 import type { ShoppingService } from '@/store/shopping/shoppingRecords';
 
 export interface LoginBaseModalProps {
   /** The service that asks for a signed-in visitor; sign-in resumes it as its flow type. */
-  service: string;
+  service: AuthFlow;
 }
 
 /** One entry of the country picker; `id` is unique within the list. */

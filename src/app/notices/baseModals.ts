@@ -1,3 +1,4 @@
+import type { AuthFlow } from '@/constants/authFlowTypes';
 import type { StoreTask } from '@/store/appStore';
 import { BaseModalActions } from '@/store/baseModal/baseModalSlice';
 
@@ -18,7 +19,7 @@ export const hideBaseModal = (): StoreTask<void> => (dispatch) => {
 };
 
 export const showLoginBaseModal =
-  (service: string): StoreTask<void> =>
+  (service: AuthFlow): StoreTask<void> =>
   (dispatch) => {
     dispatch(BaseModalActions.showLoginBaseModal({ service }));
   };

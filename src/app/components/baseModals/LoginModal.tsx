@@ -1,6 +1,8 @@
 import { useNoticeProps } from '@/components/overlay/useNoticeProps';
+import type { AuthFlow } from '@/constants/authFlowTypes';
 import { Images } from '@/constants/Images';
 import { navigateUserAuthLogin } from '@/navigation/navigate';
+import { navigationCallbackTo } from '@/navigation/navigationCallback';
 import type { LoginBaseModalProps } from '@/notices/baseModalProps';
 import { hideBaseModal } from '@/notices/baseModals';
 import { useText } from '@/services/useText';
@@ -10,7 +12,7 @@ import { PanelButton } from './PanelButton';
 import { PanelContent } from './PanelContent';
 import { PanelMessage } from './PanelMessage';
 
-const titleKeys: Partial<Record<string, string>> = {
+const titleKeys: Partial<Record<AuthFlow, string>> = {
   smart_parking: 'register_to_smart_parking_dialog_title_label',
   hospital_teddora: 'register_to_hospital_teddora_dialog_title_label',
   christmas: 'register_to_christmas_dialog_title_label',
@@ -20,15 +22,12 @@ const titleKeys: Partial<Record<string, string>> = {
 export const LoginModal = () => {
   const dispatch = useAppDispatch();
   const text = useText();
-  const { service = '' } = useNoticeProps<LoginBaseModalProps>();
+  const { service = 'main' } = useNoticeProps<LoginBaseModalProps>();
   const titleKey = titleKeys[service];
 
   const handlePress = () => {
     dispatch(hideBaseModal());
-    navigateUserAuthLogin({
-      navigationCallbackKey: 'USER_AUTH',
-      navigationCallbackParams: { initialNavigationRouteKey: null, flowType: service },
-    });
+    navigateUserAuthLogin(navigationCallbackTo(service, { initialNavigationRouteKey: null }));
   };
 
   return (

@@ -1,3 +1,4 @@
+import { ownWords } from '@/constants/ownWords';
 import { completeSignIn } from '@/features/userAuth/store/completeSignIn';
 import { executeCallbackFromMain } from '@/features/userAuth/store/executeCallback';
 import { pendingUserToken } from '@/features/userAuth/store/pendingUserToken';
@@ -246,14 +247,14 @@ const askToChangeAccount =
     const text = (part: string) => getText(getState(), `login_email_other_account_dialog_${part}`);
     dispatch(
       showMessageDialog(
-        text('title_label') || 'Mudar de conta?',
-        text('description_label') || 'Esta ligação é de outra conta. Para entrar com ela, a sua sessão atual termina.',
-        text('change_button') || 'Mudar de conta',
+        text('title_label') || ownWords.changeAccountTitle,
+        text('description_label') || ownWords.changeAccountReason,
+        text('change_button') || ownWords.changeAccount,
         () => {
           dispatch(hideDialog());
           onChange();
         },
-        text('stay_button') || 'Ficar nesta conta',
+        text('stay_button') || ownWords.keepAccount,
       ),
     );
   };
@@ -265,7 +266,7 @@ const handleLoginByEmail =
     await settle(SETTLING_TIME);
     const login = await dispatch(underLoading(userService.loginConfirmation(link.token)));
     if (!login.isSuccessful || !login.data) {
-      dispatch(showErrorDialog(null, 'Erro ao fazer login, tente novamente'));
+      dispatch(showErrorDialog(null, ownWords.signInFailed));
       return;
     }
     const { data } = login;

@@ -15,6 +15,7 @@ import {
   navigateUserEditData,
   navigateUserSetPin,
 } from '@/navigation/navigate';
+import { navigationCallbackTo } from '@/navigation/navigationCallback';
 import { navigationService } from '@/navigation/navigationService';
 import { useText } from '@/services/useText';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -25,13 +26,7 @@ import { offerAccountDeletion } from '../store/deleteAccount';
 import { askBeforeLeaving, saveAccount } from '../store/saveAccount';
 
 /** Brings the visitor back here from the steps of the sign-in that change a part of the account. */
-const returnHere = () => ({
-  navigationCallbackKey: 'USER_AUTH',
-  navigationCallbackParams: {
-    initialNavigationRouteKey: navigationService.getCurrentRoute()?.key ?? null,
-    flowType: 'standard',
-  },
-});
+const returnHere = () => navigationCallbackTo('standard');
 
 const changeMobileNumber = () =>
   navigateUserAuthMobileRegister({

@@ -5,7 +5,7 @@ import {
   navigateBookBabyStrollerOnboarding,
   navigateUserAuthLogin,
 } from '@/navigation/navigate';
-import { navigationService } from '@/navigation/navigationService';
+import { navigationCallbackTo } from '@/navigation/navigationCallback';
 import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
 import { showGenericErrorDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
@@ -24,14 +24,7 @@ export const decodeBookBabyStrollerQRCode = (qrText: string): StoreTask<Promise<
   underLoading(() => automatedLocksService.decodeQRCode(qrText));
 
 /** After the sign-in the visitor is at the camera. */
-export const signInForBabyStroller = (): void =>
-  navigateUserAuthLogin({
-    navigationCallbackKey: 'USER_AUTH',
-    navigationCallbackParams: {
-      initialNavigationRouteKey: navigationService.getCurrentRoute()?.key ?? null,
-      flowType: 'baby_stroller',
-    },
-  });
+export const signInForBabyStroller = (): void => navigateUserAuthLogin(navigationCallbackTo('baby_stroller'));
 
 /** Starts the borrowing of a pushchair from anywhere in the app. */
 export const startBookBabyStrollerFlowFromInside = (): StoreTask<Promise<void>> => async (_, getState) => {

@@ -1,6 +1,6 @@
 import { userService } from '@/features/userAuth/services/userService';
 import { navigateQUVAAuthLogin } from '@/navigation/navigate';
-import { returnHere } from '@/navigation/returnHere';
+import { navigationCallbackTo } from '@/navigation/navigationCallback';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
 import { QUVAConfigType } from '@/store/config/configTypes';
@@ -80,14 +80,8 @@ const navigateQUVABookingZones =
       onSignedIn();
       return;
     }
-    navigateQUVAAuthLogin({
-      navigationCallbackKey: 'USER_AUTH',
-      navigationCallbackParams: {
-        ...returnHere().navigationCallbackParams,
-        flowType: 'quva',
-        extraData: { quvaConfigType, bookNow, data, unit, unitsFreeDays, unitsAllDays },
-      },
-    });
+    const extraData = { quvaConfigType, bookNow, data, unit, unitsFreeDays, unitsAllDays };
+    navigateQUVAAuthLogin(navigationCallbackTo('quva', { extraData }));
   };
 
 /** Introductions of single services; their texts follow the name. */

@@ -2,9 +2,9 @@ import { openDetails } from '@/features/content/store/openDetails';
 import { isCouponUsable } from '@/features/rewards/services/couponRules';
 import { categoriesService } from '@/features/stores/services/categoriesService';
 import { userSession } from '@/features/userAuth/store/userSession';
-import { AuthFlowType } from '@/features/userAuth/store/authFlow';
 import { trackEvent, TrackingEventActions, TrackingEventCategories } from '@/navigation/analytics';
 import { navigateUserAuthLogin, navigateUserProfile } from '@/navigation/navigate';
+import { navigationCallbackTo } from '@/navigation/navigationCallback';
 import { navigationHelpers } from '@/navigation/navigationHelpers';
 import { navigationService } from '@/navigation/navigationService';
 import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
@@ -59,10 +59,7 @@ const inviteToSaveCoupon =
     const text = (name: string) => getText(getState(), `register_for_apply_coupon_dialog_${name}`);
     const signIn = () => {
       dispatch(hideDialog());
-      navigateUserAuthLogin({
-        navigationCallbackKey: 'USER_AUTH',
-        navigationCallbackParams: { initialNavigationRouteKey: routeKey, flowType: AuthFlowType.APPLY_COUPON },
-      });
+      navigateUserAuthLogin(navigationCallbackTo('apply_coupon', { initialNavigationRouteKey: routeKey }));
     };
     dispatch(showMessageDialog(text('title_label'), text('description_label'), text('button'), signIn));
   };

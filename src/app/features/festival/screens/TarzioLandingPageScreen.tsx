@@ -14,7 +14,7 @@ import { fonts } from '@/constants/fonts';
 import { Images } from '@/constants/Images';
 import { textStyles } from '@/constants/textStyles';
 import { navigateUserAuthLogin } from '@/navigation/navigate';
-import { navigationService } from '@/navigation/navigationService';
+import { navigationCallbackTo } from '@/navigation/navigationCallback';
 import { openEmailLink } from '@/services/links';
 import { useText } from '@/services/useText';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -23,14 +23,7 @@ import { UserSelectors } from '@/store/user/userSlice';
 import { useFestivalTexts } from '../services/useFestivalTexts';
 import { openFestivalPage } from '../store/openFestivalPage';
 
-const signInForFestival = () =>
-  navigateUserAuthLogin({
-    navigationCallbackKey: 'USER_AUTH',
-    navigationCallbackParams: {
-      initialNavigationRouteKey: navigationService.getCurrentRoute()?.key ?? null,
-      flowType: 'tarzio',
-    },
-  });
+const signInForFestival = () => navigateUserAuthLogin(navigationCallbackTo('tarzio'));
 
 /** What the festival offers, and the way to its own page for who is signed in. */
 const TarzioLandingPageScreen = () => {

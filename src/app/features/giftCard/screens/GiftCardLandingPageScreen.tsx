@@ -13,8 +13,8 @@ import { Colors, ScreenColors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { gaps, SIDE_MARGIN } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
-import { AuthFlowType } from '@/features/userAuth/store/authFlow';
 import { navigateGiftCard, navigateUserAuthLogin } from '@/navigation/navigate';
+import { navigationCallbackTo } from '@/navigation/navigationCallback';
 import { navigationService } from '@/navigation/navigationService';
 import { openEmailLink } from '@/services/links';
 import { readRecords } from '@/services/outsideData';
@@ -42,13 +42,7 @@ const GiftCardLandingPageScreen = () => {
       navigateGiftCard();
       return;
     }
-    navigateUserAuthLogin({
-      navigationCallbackKey: 'USER_AUTH',
-      navigationCallbackParams: {
-        initialNavigationRouteKey: navigationService.getCurrentRoute()?.key ?? null,
-        flowType: AuthFlowType.GIFT_CARD,
-      },
-    });
+    navigateUserAuthLogin(navigationCallbackTo('gift_card'));
   };
 
   return (

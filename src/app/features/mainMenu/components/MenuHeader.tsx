@@ -8,7 +8,7 @@ import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { textStyles } from '@/constants/textStyles';
 import { navigateUserAuthLogin, navigateUserAuthSignUp } from '@/navigation/navigate';
-import { navigationService } from '@/navigation/navigationService';
+import { navigationCallbackTo } from '@/navigation/navigationCallback';
 import { useText } from '@/services/useText';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { UserSelectors } from '@/store/user/userSlice';
@@ -16,13 +16,7 @@ import { UserSelectors } from '@/store/user/userSlice';
 import { openMyAccount } from '../store/openMyAccount';
 
 /** Brings the visitor back to the menu after signing in or up. */
-const returnToMenu = () => ({
-  navigationCallbackKey: 'USER_AUTH',
-  navigationCallbackParams: {
-    initialNavigationRouteKey: navigationService.getCurrentRoute()?.key ?? '',
-    flowType: 'standard',
-  },
-});
+const returnToMenu = () => navigationCallbackTo('standard');
 
 const VisitorHeader = () => {
   const dispatch = useAppDispatch();

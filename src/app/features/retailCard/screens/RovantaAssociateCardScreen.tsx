@@ -15,8 +15,8 @@ import { Images } from '@/constants/Images';
 import { loadingPlaceholderStyle } from '@/constants/sizes';
 import { gaps } from '@/constants/spacing';
 import { fetchRovantaCards } from '@/features/smartParking/store/fetchParkingData';
-import { AuthFlowType } from '@/features/userAuth/store/authFlow';
 import { navigateMain, navigateRovantaAssociationResult, navigateRovantaCode } from '@/navigation/navigate';
+import { navigationCallbackTo } from '@/navigation/navigationCallback';
 import { navigationService } from '@/navigation/navigationService';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { useText } from '@/services/useText';
@@ -32,14 +32,6 @@ import { validCardNumber } from '../services/cardNumber';
 import { endRegistration } from '../store/endRegistration';
 import { unlinkCard } from '../store/linkCard';
 import { requestCardCode } from '../store/requestCardCode';
-
-const callbackToMain = () => ({
-  navigationCallbackKey: 'USER_AUTH',
-  navigationCallbackParams: {
-    initialNavigationRouteKey: navigationService.getCurrentRoute()?.key ?? null,
-    flowType: AuthFlowType.MAIN,
-  },
-});
 
 /** Links the retail card to the account; once it is linked, takes it off again. */
 const RovantaAssociateCardScreen = () => {
@@ -68,14 +60,14 @@ const RovantaAssociateCardScreen = () => {
     setErrorHint(request ? '' : text('rovanta_card_modal_error_hint_label'));
     // Back works during the wait: whoever has left does not want to be asked for a code any more.
     if (!request || navigationService.getCurrentRoute()?.key !== routeKey) return;
-    navigateRovantaCode({ ...callbackToMain(), cardNumber, licensePlate, paymentMethod, ...request });
+    navigateRovantaCode({ ...navigationCallbackTo('main'), cardNumber, licensePlate, paymentMethod, ...request });
   };
 
   const remove = async () => {
     setIsRemoving(false);
     if (linkedNumber && (await dispatch(unlinkCard(linkedNumber)))) {
       setCardNumber('');
-      navigateRovantaAssociationResult({ ...callbackToMain(), remove: true });
+      navigateRovantaAssociationResult({ ...navigationCallbackTo('main'), remove: true });
     }
   };
 

@@ -11,11 +11,12 @@ import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { AppText } from '@/components/text/AppText';
 import { Colors, ScreenColors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
+import { ownWords } from '@/constants/ownWords';
 import { IS_IOS } from '@/constants/platform';
 import { gaps } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
-import { AuthFlowType } from '@/features/userAuth/store/authFlow';
 import { navigateRovantaAssociateCard, navigateUserAuthLogin } from '@/navigation/navigate';
+import { navigationCallbackTo } from '@/navigation/navigationCallback';
 import { navigationService } from '@/navigation/navigationService';
 import { isRecord, readRecords, readText } from '@/services/outsideData';
 import { ConfigSelectors } from '@/store/config/configSlice';
@@ -44,13 +45,7 @@ const RovantaLandingPageScreen = () => {
       navigateRovantaAssociateCard({});
       return;
     }
-    navigateUserAuthLogin({
-      navigationCallbackKey: 'USER_AUTH',
-      navigationCallbackParams: {
-        initialNavigationRouteKey: navigationService.getCurrentRoute()?.key ?? null,
-        flowType: AuthFlowType.ROVANTA_ASSOCIATE_CARD,
-      },
-    });
+    navigateUserAuthLogin(navigationCallbackTo('rovanta_associate_card'));
   };
 
   return (
@@ -79,7 +74,7 @@ const RovantaLandingPageScreen = () => {
           <MainButton
             icon={Images.icAddCard}
             // A document without this page's texts still lets visitors in.
-            label={text('button_label') || 'Associar cartão'}
+            label={text('button_label') || ownWords.linkCard}
             onPress={linkCard}
           />
         </View>

@@ -5,8 +5,8 @@ import { RovantaModal } from '@/features/retailCard/components/RovantaModal';
 import { CARD_NUMBER_LENGTH } from '@/features/retailCard/services/cardNumber';
 import { openRovantaApp } from '@/features/retailCard/store/openRovantaApp';
 import { requestCardCode } from '@/features/retailCard/store/requestCardCode';
-import { AuthFlowType } from '@/features/userAuth/store/authFlow';
 import { navigateRovantaCode } from '@/navigation/navigate';
+import { navigationCallbackTo } from '@/navigation/navigationCallback';
 import { useText } from '@/services/useText';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { LoadingSelectors } from '@/store/loading/loadingSlice';
@@ -56,12 +56,10 @@ export const RetailCardSheet = ({ isVisible, onClose, ...choice }: RetailCardShe
     setCardNumber('');
     close();
     navigateRovantaCode({
-      navigationCallbackKey: 'USER_AUTH',
-      navigationCallbackParams: {
+      ...navigationCallbackTo('rovanta', {
         initialNavigationRouteKey: null,
         rovantaData: { promotionId: choice.promotionId ?? '', missionId: choice.missionId, rewardId: choice.rewardId },
-        flowType: AuthFlowType.ROVANTA,
-      },
+      }),
       cardNumber,
       licensePlate: undefined,
       paymentMethod: undefined,

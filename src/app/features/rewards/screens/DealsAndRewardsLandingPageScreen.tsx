@@ -18,22 +18,14 @@ import { Colors, ScreenColors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { gaps, SIDE_MARGIN } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
-import { AuthFlowType } from '@/features/userAuth/store/authFlow';
 import { navigateUserAuthLogin, navigateUserAuthSignUp } from '@/navigation/navigate';
+import { navigationCallbackTo } from '@/navigation/navigationCallback';
 import { navigationService } from '@/navigation/navigationService';
 import { readRecords } from '@/services/outsideData';
 import { useText } from '@/services/useText';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { UserSelectors } from '@/store/user/userSlice';
-
-const callbackTo = (flowType: string) => ({
-  navigationCallbackKey: 'USER_AUTH',
-  navigationCallbackParams: {
-    initialNavigationRouteKey: navigationService.getCurrentRoute()?.key ?? null,
-    flowType,
-  },
-});
 
 /** Presents the rewards programme: to guests in its tab, to all others as a screen of its own. */
 const DealsAndRewardsLandingPageScreen = () => {
@@ -52,7 +44,7 @@ const DealsAndRewardsLandingPageScreen = () => {
   const questions = readList<Faq>('faq');
 
   const scan = () => {
-    if (!isSignedIn) navigateUserAuthLogin(callbackTo(AuthFlowType.SCAN_RECEIPTS));
+    if (!isSignedIn) navigateUserAuthLogin(navigationCallbackTo('scan_receipts'));
     else if (campaign) dispatch(startScanning(campaign));
   };
 
@@ -79,7 +71,7 @@ const DealsAndRewardsLandingPageScreen = () => {
               <ShadowButton
                 color={Colors.white1}
                 label={text('deals_and_rewards_landing_page_screen_register_button_label')}
-                onPress={() => navigateUserAuthSignUp(callbackTo(AuthFlowType.DEAL_AND_REWARDS))}
+                onPress={() => navigateUserAuthSignUp(navigationCallbackTo('deal_and_rewards'))}
                 shadowColor={Colors.black}
                 style={styles.register}
               />
@@ -87,7 +79,7 @@ const DealsAndRewardsLandingPageScreen = () => {
                 isBold
                 label={text('deals_and_rewards_landing_page_screen_login_button_label')}
                 lead={text('deals_and_rewards_landing_page_screen_login_label')}
-                onPress={() => navigateUserAuthLogin(callbackTo(AuthFlowType.DEAL_AND_REWARDS))}
+                onPress={() => navigateUserAuthLogin(navigationCallbackTo('deal_and_rewards'))}
                 style={styles.login}
               />
             </>

@@ -1,5 +1,5 @@
 import { navigateScanReceiptsForm, navigateUserAuthLogin } from '@/navigation/navigate';
-import { navigationService } from '@/navigation/navigationService';
+import { navigationCallbackTo } from '@/navigation/navigationCallback';
 import { hideDialog, showMessageDialog } from '@/notices/dialogs';
 import { getText } from '@/services/useText';
 import type { RootState, StoreTask } from '@/store/appStore';
@@ -34,12 +34,7 @@ export const showRegisterToScanReceiptsDialog = (): StoreTask<void> => (dispatch
   const text = (key: string) => getText(getState(), key);
   const signIn = () => {
     dispatch(hideDialog());
-    const route = navigationService.getCurrentRoute();
-    if (!route) return;
-    navigateUserAuthLogin({
-      navigationCallbackKey: 'USER_AUTH',
-      navigationCallbackParams: { initialNavigationRouteKey: route.key, flowType: 'scan_receipts' },
-    });
+    navigateUserAuthLogin(navigationCallbackTo('scan_receipts'));
   };
   dispatch(
     showMessageDialog(

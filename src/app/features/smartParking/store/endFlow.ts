@@ -1,4 +1,4 @@
-import { AuthFlowResultType } from '@/features/userAuth/store/authFlow';
+import { AuthFlowResultType } from '@/constants/authFlowTypes';
 import { executeCallback } from '@/features/userAuth/store/executeCallback';
 import type { NavigationCallback } from '@/navigation/navigationCallback';
 import type { StoreTask } from '@/store/appStore';

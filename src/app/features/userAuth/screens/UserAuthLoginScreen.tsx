@@ -1,7 +1,8 @@
+import { AuthFlowResultType, AuthFlowType } from '@/constants/authFlowTypes';
 import { useScreenParams } from '@/navigation/useScreenParams';
 
 import { SignIn, type SignInKind } from '../components/SignIn';
-import { afterBookingSignIn, AuthFlowResultType, AuthFlowType } from '../store/authFlow';
+import { afterBookingSignIn } from '../store/authFlow';
 import { storeSignInExpiry } from '../store/completeSignIn';
 
 const accountSignIn: SignInKind = {

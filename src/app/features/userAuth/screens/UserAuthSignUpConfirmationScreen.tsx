@@ -1,4 +1,5 @@
 import { Images } from '@/constants/Images';
+import { AuthFlowType } from '@/constants/authFlowTypes';
 import { navigateMain } from '@/navigation/navigate';
 import { settle } from '@/navigation/settle';
 import { useScreenParams } from '@/navigation/useScreenParams';
@@ -6,7 +7,6 @@ import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
 import { UserAuthEmailConfirmation } from '../components/UserAuthEmailConfirmation';
-import { AuthFlowType } from '../store/authFlow';
 import { executeCallback, executeCallbackFromMain } from '../store/executeCallback';
 
 /** How long the main tabs take to settle before the next screen may open. */

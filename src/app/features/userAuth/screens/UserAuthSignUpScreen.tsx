@@ -10,6 +10,7 @@ import { useFieldScroll } from '@/components/form/useFieldScroll';
 import { useFormInputs } from '@/components/form/useFormInputs';
 import { UserAuthTitle } from '@/components/form/UserAuthTitle';
 import { Colors } from '@/constants/Colors';
+import { AuthFlowType } from '@/constants/authFlowTypes';
 import { navigateMain, navigateUserAuthLogin } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
 import { useScreenParams } from '@/navigation/useScreenParams';
@@ -22,7 +23,6 @@ import { useAppDispatch } from '@/store/hooks';
 import { Steps } from '../components/Steps';
 import { useSignUpConsents } from '../components/useSignUpConsents';
 import { validateConfirmPasswordField, validateEmailField, validatePasswordField } from '../services/formValidators';
-import { AuthFlowType } from '../store/authFlow';
 import { signUp } from '../store/signUp';
 
 const emptyForm = { firstName: '', lastName: '', email: '', password: '', confirmPassword: '' };

@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '~/src/testing/openScreen';
 import { configureUserAccounts, maria, signIn } from '~/src/testing/userAccounts';
 import { wire } from '~/src/testing/wire';
+import type { AuthFlow } from '@/constants/authFlowTypes';
 import {
   navigateContacts,
   navigateUserAuthMobileRegister,
@@ -60,7 +61,7 @@ beforeEach(async () => {
 afterEach(() => jest.useRealTimers());
 
 describe('the sign-up', () => {
-  const open = (flowType: string, rest: object = {}) =>
+  const open = (flowType: AuthFlow, rest: object = {}) =>
     openScreen(screens, () => {
       navigateContacts();
       navigateUserAuthSignUp({
@@ -70,7 +71,7 @@ describe('the sign-up', () => {
       });
     });
 
-  it.each([
+  it.each<[AuthFlow, boolean]>([
     ['apply_coupon', true],
     ['quva', false],
   ])('for %s: names are needed: %s, and so are the terms', async (flowType, needsNames) => {

@@ -1,5 +1,6 @@
 import { deepLinkParsers } from '@/navigation/deepLinks/deepLinkParsers';
 import { parseLink } from '@/navigation/deepLinks/linkParts';
+import type { NavigationCallback } from '@/navigation/navigationCallback';
 import type { BuildValues } from '@/platform/buildValues';
 import { appStore } from '@/store/appStore';
 import { ConfigActions } from '@/store/config/configSlice';
@@ -14,7 +15,7 @@ import { encodeUrlEmail } from './urlEncoding';
 
 const { dispatch } = appStore;
 const email = "o'neil+100%@example.com";
-const flow = {
+const flow: NavigationCallback & { email: string } = {
   email,
   navigationCallbackKey: 'USER_AUTH',
   navigationCallbackParams: { initialNavigationRouteKey: null, flowType: 'quva', extraData: { email: 'a&b=50%' } },

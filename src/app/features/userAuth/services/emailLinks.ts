@@ -1,13 +1,11 @@
-import type { NavigationCallbackParams } from '@/navigation/navigationCallback';
+import type { NavigationCallback } from '@/navigation/navigationCallback';
 import type { StoreTask } from '@/store/appStore';
 import { ConfigSelectors } from '@/store/config/configSlice';
 
 import { encodeQuery } from './urlEncoding';
 
-interface FlowLink {
+interface FlowLink extends NavigationCallback {
   email: string;
-  navigationCallbackKey?: string;
-  navigationCallbackParams?: NavigationCallbackParams;
 }
 
 type Pairs = Record<string, string | undefined>;

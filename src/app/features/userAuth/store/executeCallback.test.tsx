@@ -4,10 +4,11 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 
 import { configureUserAccounts, maria, signIn } from '~/src/testing/userAccounts';
+import { AuthFlowResultType, type AuthFlow } from '@/constants/authFlowTypes';
 import { openFestivalPage } from '@/features/festival/store/openFestivalPage';
 import { setFeatureTaskLoaders } from '@/navigation/featureTasks';
 import { navigateContacts, navigateUserAuthLogin } from '@/navigation/navigate';
-import type { NavigationCallbackParams } from '@/navigation/navigationCallback';
+import type { NavigationCallbackKey, NavigationCallbackParams } from '@/navigation/navigationCallback';
 import { navigationService } from '@/navigation/navigationService';
 import { getMainTabScreenRouteName, ROUTE_NAMES } from '@/navigation/routeNames';
 import { appStore, type StoreTask } from '@/store/appStore';
@@ -18,7 +19,7 @@ import type { User } from '@/store/user/userRecords';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 import { UserActions } from '@/store/user/userSlice';
 
-import { afterBookingSignIn, AuthFlowResultType } from './authFlow';
+import { afterBookingSignIn } from './authFlow';
 import { executeCallback } from './executeCallback';
 
 const { dispatch, getState } = appStore;
@@ -47,7 +48,7 @@ const go = (step: () => unknown) => act(async () => void step());
 
 /** Long enough for every wait between two screens. */
 const end = async (params: NavigationCallbackParams, key = 'USER_AUTH') => {
-  await go(() => dispatch(executeCallback(key, params)));
+  await go(() => dispatch(executeCallback(key as NavigationCallbackKey, params)));
   await act(() => jest.advanceTimersByTimeAsync(1000));
 };
 
@@ -112,7 +113,7 @@ it.each<[flowType: string, afterSignIn: string[], left: string[]]>([
 ])('%s goes on after a sign-in, and ends without one', async (flowType, afterSignIn, left) => {
   const params = {
     initialNavigationRouteKey: startKey,
-    flowType,
+    flowType: flowType as AuthFlow,
     extraData: { email: maria.email, quvaConfigType: 'MEETING_PODS', data: { link: 'https://queue.test/?p=' } },
   };
   await end({ ...params, flowResultType: AuthFlowResultType.LOGIN });
@@ -159,8 +160,8 @@ it('returns to the tab that the flow started from, or to the main tabs without a
 it('resumes a booking with what was chosen before, also when the start is gone', async () => {
   const unit = { id: 1 };
   const chosen = { quvaConfigType: 'MEETING_PODS', data: { id: 5 }, unit, unitsFreeDays: [1], unitsAllDays: [2] };
-  const params = { initialNavigationRouteKey: 'gone', flowType: 'quva', extraData: { ...chosen, bookNow: false } };
-  await end(afterBookingSignIn(params, maria.email));
+  const extraData = { ...chosen, bookNow: false };
+  await end(afterBookingSignIn({ initialNavigationRouteKey: 'gone', flowType: 'quva', extraData }, maria.email));
   expect(stack()).toEqual(['Main', 'QUVABookingZones']);
   expect(topParams()).toMatchObject({
     ...chosen,
@@ -172,7 +173,7 @@ it('resumes a booking with what was chosen before, also when the start is gone',
 });
 
 it('ends a booking at its start, or begins a new one there', async () => {
-  const params = { initialNavigationRouteKey: startKey, flowResultType: 'new_booking' };
+  const params = { initialNavigationRouteKey: startKey, flowResultType: AuthFlowResultType.NEW_BOOKING };
   await end({ ...params, extraData: { quvaConfigType: 'OBRU' } }, 'QUVA');
   expect(stack()).toEqual([...start, 'QUVABookingZones']);
   await end(params, 'QUVA');

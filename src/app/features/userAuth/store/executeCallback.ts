@@ -1,4 +1,4 @@
-import { AuthFlowResultType, AuthFlowType } from '@/constants/authFlowTypes';
+import { AuthFlowResultType, AuthFlowType, type AuthFlow } from '@/constants/authFlowTypes';
 import { getServiceGroup, isConsultantKind } from '@/features/booking/services/serviceGroups';
 import { findEventBooking } from '@/features/booking/store/fetchSpecialEventUnit';
 import { checkAskExtraInfoAfterSignIn } from '@/navigation/askExtraInfo';
@@ -229,7 +229,7 @@ const flows = new Map<string | undefined, Resume>(
     [AuthFlowType.SCAN_RECEIPTS]: afterSignIn(navigateScanReceiptsFormAfterUserAuthLogin),
     [AuthFlowType.BABY_STROLLER]: afterSignIn(navigateBookBabyStrollerFormAfterUserAuthLogin),
     [AuthFlowType.QUVA]: resumeBooking,
-  } satisfies Record<AuthFlowType, Resume>),
+  } satisfies Record<AuthFlow, Resume>),
 );
 
 const readEndedFlow = (params: NavigationCallbackParams, state: RootState): EndedFlow => ({

@@ -1,3 +1,4 @@
+import { AuthFlowResultType, AuthFlowType, type AuthFlow } from '@/constants/authFlowTypes';
 import { TrackingEventActions, TrackingEventCategories, trackEvent } from '@/navigation/analytics';
 import {
   navigateGenericErrors,
@@ -12,12 +13,11 @@ import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
 import { BaseModalActions } from '@/store/baseModal/baseModalSlice';
 
-import { getUnlockTime } from '../services/accountErrors';
+import { AccountError, getUnlockTime } from '../services/accountErrors';
 import { generateLoginByEmailDeeplinkURL } from '../services/emailLinks';
 import { MobileNavigationStatus } from '../services/MobileNavigationStatus';
 import { toBase64 } from '../services/urlEncoding';
 import { userService } from '../services/userService';
-import { AuthFlowResultType, AuthFlowType } from './authFlow';
 import { openEmailApp } from './openEmailApp';
 import { pendingUserToken } from './pendingUserToken';
 
@@ -94,13 +94,13 @@ export const completeAccount =
   (code: string | undefined, typedEmail: string, callback: NavigationCallback): StoreTask<Promise<void>> =>
   async (_dispatch, getState) => {
     const email = typedEmail.trim();
-    if (code === '10002') {
+    if (code === AccountError.EMAIL_NOT_CONFIRMED) {
       navigateGenericErrors({
         description: getText(getState(), 'validate_user_email_error_dialog_description_label'),
         data: { ...callback, email, token: '' },
         useTwoFactorToken: true,
       });
-    } else if (code === '10003') {
+    } else if (code === AccountError.NO_MOBILE_NUMBER) {
       await pendingUserToken.keepOnlyFor(email);
       navigateUserAuthMobileRegister({ ...callback, type: MobileNavigationStatus.REGISTER, email, unlockTime: '' });
     }
@@ -116,7 +116,7 @@ export const registerMobileOf = async (
   navigateUserAuthMobileRegister({ ...callback, type: MobileNavigationStatus.LOGIN, tokenUser, email, unlockTime: '' });
 };
 
-export const trackSignIn = (email: string, flowType?: string): void =>
+export const trackSignIn = (email: string, flowType?: AuthFlow): void =>
   trackEvent({
     eventCategory: TrackingEventCategories.AUTHENTICATION_FLOW,
     eventAction:

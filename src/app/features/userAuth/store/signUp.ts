@@ -1,3 +1,4 @@
+import { AuthFlowType } from '@/constants/authFlowTypes';
 import { TrackingEventActions, TrackingEventCategories, trackEvent } from '@/navigation/analytics';
 import {
   navigateUserAuthLogin,
@@ -14,7 +15,7 @@ import type { StoreTask } from '@/store/appStore';
 
 import { MobileNavigationStatus } from '../services/MobileNavigationStatus';
 import { userService } from '../services/userService';
-import { afterSignUp, AuthFlowType } from './authFlow';
+import { afterSignUp } from './authFlow';
 import { pendingUserToken } from './pendingUserToken';
 
 const ACCOUNT_EXISTS = 409;

@@ -1,4 +1,5 @@
 import { navigateUserAuthLogin } from '@/navigation/navigate';
+import { navigationCallbackTo } from '@/navigation/navigationCallback';
 import { hideBaseModal } from '@/notices/baseModals';
 import { hideDialog, showForcedSignInDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
@@ -20,10 +21,7 @@ const notPasswords = ['true', 'false'];
 const askToSignIn = (): StoreTask<void> => (dispatch) => {
   dispatch(
     showForcedSignInDialog(() => {
-      navigateUserAuthLogin({
-        navigationCallbackKey: 'USER_AUTH',
-        navigationCallbackParams: { initialNavigationRouteKey: null, flowType: 'standard' },
-      });
+      navigateUserAuthLogin(navigationCallbackTo('standard', { initialNavigationRouteKey: null }));
       dispatch(hideDialog());
       // A panel that was open when the session ended would cover the sign-in.
       dispatch(hideBaseModal());

@@ -1,6 +1,6 @@
 import { BaseOnboarding } from '@/components/onboarding/BaseOnboarding';
 import { navigateMain, navigateUserAuthLogin, navigateUserAuthSignUp } from '@/navigation/navigate';
-import { navigationService } from '@/navigation/navigationService';
+import { navigationCallbackTo } from '@/navigation/navigationCallback';
 import { useText } from '@/services/useText';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -11,11 +11,7 @@ import { attempt } from '@/store/storage/storedValues';
 import { WalkthroughPage } from '../components/WalkthroughPage';
 
 const startOnboarding = () => ({
-  navigationCallbackKey: 'USER_AUTH',
-  navigationCallbackParams: {
-    initialNavigationRouteKey: navigationService.getCurrentRoute()?.key,
-    flowType: 'onboarding',
-  },
+  ...navigationCallbackTo('onboarding'),
   fromOnboarding: true,
 });
 

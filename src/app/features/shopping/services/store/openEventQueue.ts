@@ -1,5 +1,5 @@
 import { navigateQUVAAuthLogin, navigateWebView } from '@/navigation/navigate';
-import { navigationService } from '@/navigation/navigationService';
+import { navigationCallbackTo } from '@/navigation/navigationCallback';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
 import { QUVAConfigType } from '@/store/config/configTypes';
@@ -17,14 +17,8 @@ export const openEventQueue =
     const isChristmas = kind === QUVAConfigType.QUEUE_CHRISTMAS;
     const isUserLogged = UserSelectors.isUserLogged(state);
     if (!isUserLogged && service.loginActive) {
-      navigateQUVAAuthLogin({
-        navigationCallbackKey: 'USER_AUTH',
-        navigationCallbackParams: {
-          initialNavigationRouteKey: navigationService.getCurrentRoute()?.key ?? null,
-          flowType: isChristmas ? 'christmas_queue' : 'hospital_teddora_queue',
-          extraData: { data: service },
-        },
-      });
+      const flowType = isChristmas ? 'christmas_queue' : 'hospital_teddora_queue';
+      navigateQUVAAuthLogin(navigationCallbackTo(flowType, { extraData: { data: service } }));
       return;
     }
     if (!service.link) return;
