@@ -26,14 +26,26 @@ export const _withAnalytics = <Params extends object>(
 ): Params & { analyticsScreenPath: string[] } => ({ ...(params as Params), analyticsScreenPath });
 
 /** `QUVABookingMBWay` is reported as "quva_booking_mb_way". */
-const screenNameOf = (route: RouteName): string =>
+const screenNameOf = (route: string): string =>
   route
     .replace(/([a-z\d])([A-Z])/g, '$1_$2')
     .replace(/([A-Z])([A-Z][a-z])/g, '$1_$2')
     .toLowerCase();
 
-type Opener<Name extends RouteName> = (params?: ParamsOf<Name>) => void;
-type GatedOpener<Name extends RouteName> = (params?: ParamsOf<Name>) => StoreTask<void>;
+type Joined<Name extends string> = Name extends `${infer Start}_${infer Rest}` ? `${Start}${Joined<Rest>}` : Name;
+
+/** A route whose screen analytics knows by the route's own name or by the one that is given for it. */
+type Reported<Name extends RouteName, Screen> = Screen extends TrackingScreen
+  ? Name
+  : Lowercase<Name> extends Joined<TrackingScreen>
+    ? Name
+    : `${Name} needs a line in TrackingScreens (analytics.ts)`;
+
+/** Only a screen that can do without its parameters opens without them. */
+type Given<Name extends RouteName> =
+  object extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];
+type Opener<Name extends RouteName> = (...given: Given<Name>) => void;
+type GatedOpener<Name extends RouteName> = (...given: Given<Name>) => StoreTask<void>;
 
 const findStart = (params: object | undefined) => (params as NavigationCallback | undefined)?.navigationCallbackParams;
 
@@ -41,7 +53,7 @@ const findStart = (params: object | undefined) => (params as NavigationCallback 
  * A flow that begins while its first screen is in view, by a link or a second press, opens that screen anew in its place.
  * It keeps the way back that it had: the new one would lead to itself, and nobody could leave.
  */
-const keepWayBack = <Params extends object>(route: RouteName, params?: Params): Params | undefined => {
+const keepWayBack = <Params extends object>(route: string, params?: Params): Params | undefined => {
   const current = navigationService.getCurrentRoute();
   const start = findStart(params);
   if (!start?.initialNavigationRouteKey || current?.name !== route || start.initialNavigationRouteKey !== current.key) {
@@ -51,36 +63,38 @@ const keepWayBack = <Params extends object>(route: RouteName, params?: Params): 
   return { ...params!, navigationCallbackParams: { ...start, initialNavigationRouteKey } };
 };
 
+const openScreen = (route: string, screen = screenNameOf(route), params?: object): void =>
+  navigationService.navigate(route, _withAnalytics([screen], keepWayBack(route, params)));
+
 /** Opens a screen, or goes back to it when it is open. */
 const opener =
-  <Name extends RouteName>(route: Name, screen: string = screenNameOf(route)): Opener<Name> =>
-  (params) =>
-    navigationService.navigate(route, _withAnalytics([screen], keepWayBack(route, params)));
+  <Name extends RouteName, Screen extends TrackingScreen | undefined = undefined>(
+    route: Reported<Name, Screen>,
+    screen?: Screen,
+  ): Opener<Name> =>
+  (...[params]) =>
+    openScreen(route, screen, params);
 
-/** The same for a screen that takes nothing: what a button passes to its handler never gets there. */
-const bareOpener = (route: RouteName, screen?: TrackingScreen) => {
-  const open = opener(route, screen);
-  return (): void => open();
-};
+/** For a screen that takes nothing: what a button passes to its handler never gets there. */
+const bare =
+  <Answer>(open: () => Answer) =>
+  (): Answer =>
+    open();
 
 /** Puts a new copy of the screen on top, also above one of its kind. */
 const pushingOpener =
-  <Name extends RouteName>(route: Name): Opener<Name> =>
-  (params) =>
+  <Name extends RouteName>(route: Reported<Name, undefined>): Opener<Name> =>
+  (...[params]) =>
     navigationService.push(route, _withAnalytics([screenNameOf(route)], params));
 
 /** Opens a screen that cannot do without the network; offline the visitor is told so. */
-const gatedOpener = <Name extends RouteName>(route: Name, screen?: TrackingScreen): GatedOpener<Name> => {
-  const open = opener(route, screen);
-  return (params) => (dispatch) => {
-    dispatch(checkNetworkConnection(() => open(params)));
-  };
-};
-
-const bareGatedOpener = (route: RouteName, screen?: TrackingScreen) => {
-  const open = gatedOpener(route, screen);
-  return (): StoreTask<void> => open();
-};
+const gatedOpener =
+  <Name extends RouteName, Screen extends TrackingScreen | undefined = undefined>(
+    route: Reported<Name, Screen>,
+    screen?: Screen,
+  ): GatedOpener<Name> =>
+  (...[params]) =>
+    checkNetworkConnection(() => openScreen(route, screen, params));
 
 /** Goes to any route, a tab too, without a name for the screen view. */
 export const navigateAny = (name: string, params?: object, key?: string, merge?: boolean): void =>
@@ -197,13 +211,13 @@ export const navigateQUVABookingResult = (params: ParamsOf<'QUVABookingResult'>)
   );
 
 // Start, menus and shared screens
-export const navigateWalkthrough = bareOpener('Walkthrough');
+export const navigateWalkthrough = bare(opener('Walkthrough'));
 const openWebView = gatedOpener('WebView');
 /** Always tells all that a page can have: an open one would keep the title and the way back of the page before. */
 export const navigateWebView: typeof openWebView = (params) =>
-  openWebView(params && { title: undefined, typeUri: undefined, onBackPress: undefined, ...params });
+  openWebView({ title: undefined, typeUri: undefined, onBackPress: undefined, ...params });
 export const navigateSubMenu = opener('SubMenu');
-export const navigateContacts = bareOpener('Contacts');
+export const navigateContacts = bare(opener('Contacts'));
 export const navigateGenericErrors = opener('GenericErrors');
 
 // Sign-in and account
@@ -236,17 +250,17 @@ export const navigateUserAuthMobileVerificationCode = opener(
 export const navigateUserSetPin = opener('UserSetPin');
 export const navigateUserSetPinConfirmation = opener('UserSetPinConfirmation');
 export const navigateUserProfile = opener('UserProfile');
-export const navigateUserEditProfile = bareOpener('UserEditProfile');
-export const navigateUserEditData = bareOpener('UserEditData');
-export const navigateUserEditNotifications = bareOpener('UserEditNotifications');
+export const navigateUserEditProfile = bare(opener('UserEditProfile'));
+export const navigateUserEditData = bare(opener('UserEditData'));
+export const navigateUserEditNotifications = bare(opener('UserEditNotifications'));
 /** `isEmail` true changes the e-mail, false the password. */
 export const navigateUserChangeEmail = opener('UserChangeEmailPassword', TrackingScreens.USER_CHANGE_EMAIL);
 export const navigateUserResetPassword = opener('UserResetPassword');
 
 // Loyalty rewards, coupons and retail card
 export const navigateLoyaltyCouponDetails = opener('LoyaltyCouponDetails');
-export const navigateLoyaltyShopkeeperAuthLogin = bareOpener('LoyaltyShopkeeperAuthLogin');
-export const navigateLoyaltyShopkeeperArea = bareOpener('LoyaltyShopkeeperArea');
+export const navigateLoyaltyShopkeeperAuthLogin = bare(opener('LoyaltyShopkeeperAuthLogin'));
+export const navigateLoyaltyShopkeeperArea = bare(opener('LoyaltyShopkeeperArea'));
 export const navigateLoyaltyShopkeeperRedeemCamera = opener('LoyaltyShopkeeperRedeemCamera');
 export const navigateLoyaltyShopkeeperSwapCamera = opener('LoyaltyShopkeeperSwapCamera');
 export const navigateLoyaltyShopkeeperEnterQRCode = opener('LoyaltyShopkeeperEnterQRCode');
@@ -256,24 +270,23 @@ export const navigateUserPromotionsWallet = opener('UserPromotionsWallet');
 export const navigatePromotionDetails = opener('PromotionDetails');
 export const navigatePromotionQRCodeScan = opener('PromotionQRCodeScan');
 export const navigateLevelUp = opener('LevelUp');
-export const navigateMissionFinished = bareOpener('MissionFinished');
-export const navigateDealsAndRewardsLandingPage = bareOpener(
-  'DealsAndRewardsLandingPage',
-  TrackingScreens.GIFT_CARD_LANDING_PAGE,
+export const navigateMissionFinished = bare(opener('MissionFinished'));
+export const navigateDealsAndRewardsLandingPage = bare(
+  opener('DealsAndRewardsLandingPage', TrackingScreens.GIFT_CARD_LANDING_PAGE),
 );
-export const navigateRovantaLandingPage = bareOpener('RovantaLandingPage');
+export const navigateRovantaLandingPage = bare(opener('RovantaLandingPage'));
 const openAssociateCard = opener('RovantaAssociateCard');
 /** Always tells of a registration for parking or that there is none: an open screen would keep what it was told before. */
 export const navigateRovantaAssociateCard: typeof openAssociateCard = (params) =>
   openAssociateCard({ licensePlate: undefined, paymentMethod: undefined, ...params });
 export const navigateRovantaCode = opener('RovantaCode');
 export const navigateRovantaAssociationResult = opener('RovantaAssociationResult', TrackingScreens.ROVANTA_RESULT);
-export const navigateRovantaPromotionResult = bareOpener('RovantaPromotionResult');
+export const navigateRovantaPromotionResult = bare(opener('RovantaPromotionResult'));
 
 // Deals and editorial content
 export const navigateVantorHubDealsList = gatedOpener('VantorHubDealsList');
 export const navigateVantorHubDealDetails = pushingOpener('VantorHubDealDetails');
-export const navigateWordPressDealsList = bareGatedOpener('WordPressDealsList', TrackingScreens.WORDPRESS_DEALS_LIST);
+export const navigateWordPressDealsList = bare(gatedOpener('WordPressDealsList', TrackingScreens.WORDPRESS_DEALS_LIST));
 export const navigateWordPressDealDetails = opener('WordPressDealDetails', TrackingScreens.WORDPRESS_DEAL_DETAILS);
 export const navigateLifestyleArticlesList = gatedOpener('LifestyleArticlesList');
 export const navigateFashionArticlesList = gatedOpener('FashionArticlesList');
@@ -282,13 +295,13 @@ export const navigateEventsList = gatedOpener('EventsList');
 export const navigateEventDetails = opener('EventDetails');
 export const navigateMovieDetails = pushingOpener('MovieDetails');
 export const navigateMovieDetailsTrailer = pushingOpener('MovieDetailsTrailer');
-export const navigateTarzioLandingPage = bareOpener('TarzioLandingPage');
+export const navigateTarzioLandingPage = bare(opener('TarzioLandingPage'));
 
 // Stores, map and search
 export const navigateStoresTab = tabSwitcher(['stores_list'], () => navigateStoresList({ withBooking: false }));
 export const navigateStoreTab = tabSwitcher(['stores_list']);
 export const navigateStoreDetails = opener('StoreDetails');
-export const navigateGlobalSearch = bareOpener('GlobalSearch');
+export const navigateGlobalSearch = bare(opener('GlobalSearch'));
 /** Who looks up a place on the map goes back to where they found it. */
 export const navigateMapTab = tabSwitcher(
   ['web_map', 'sdk_map', 'sdk_v4_map'],
@@ -347,40 +360,38 @@ export const navigateQUVABookingInvoice = opener('QUVABookingInvoice');
 export const navigateSmartParkingOnboarding = gatedOpener('SmartParkingOnboarding');
 export const navigateSmartParkingDashboard = opener('SmartParkingDashboard');
 export const navigateSmartParkingHistory = opener('SmartParkingHistory');
-export const navigateSmartParkingRegisterData = bareOpener('SmartParkingRegisterData');
+export const navigateSmartParkingRegisterData = bare(opener('SmartParkingRegisterData'));
 export const navigateSmartParkingRegisterDataSuccess = opener('SmartParkingRegisterDataSuccess');
 const openActiveParking = opener('SmartParkingActiveParking');
 /** Always tells whether a discount counts: an open screen would keep what it was told for the session before. */
 export const navigateSmartParkingActiveParking: typeof openActiveParking = (params) =>
   openActiveParking({ discountApplied: false, ...params });
-export const navigateSmartParkingBillingData = bareOpener('SmartParkingBillingData');
-export const navigateSmartParkingPaymentMethods = bareOpener('SmartParkingPaymentMethod');
-export const navigateSmartParkingAddPayment = bareOpener(
-  'SmartParkingAddPayment',
-  TrackingScreens.SMART_PARKING_ADD_PAYMENT_METHOD,
+export const navigateSmartParkingBillingData = bare(opener('SmartParkingBillingData'));
+export const navigateSmartParkingPaymentMethods = bare(opener('SmartParkingPaymentMethod'));
+export const navigateSmartParkingAddPayment = bare(
+  opener('SmartParkingAddPayment', TrackingScreens.SMART_PARKING_ADD_PAYMENT_METHOD),
 );
 export const navigateSmartParkingPaymentMethodSuccess = opener('SmartParkingPaymentMethodSuccess');
 export const navigateSmartParkingCreditCardPayment = opener('SmartParkingCreditCardPayment');
 export const navigateSmartParkingRefreshPaymentMethod = opener('SmartParkingRefreshPaymentMethod');
-export const navigateSmartParkingReadDiscountCodeCamera = bareOpener(
-  'SmartParkingReadDiscountCodeCamera',
-  TrackingScreens.SMART_PARKING_READ_DISCOUNT_CAMERA,
+export const navigateSmartParkingReadDiscountCodeCamera = bare(
+  opener('SmartParkingReadDiscountCodeCamera', TrackingScreens.SMART_PARKING_READ_DISCOUNT_CAMERA),
 );
 export const navigateSmartParkingMBWay = opener('SmartParkingMBWay');
 
 // Baby-stroller lending and car location
 export const navigateBookBabyStrollerOnboarding = opener('BookBabyStrollerOnboarding');
-export const navigateBookBabyStrollerCamera = bareOpener('BookBabyStrollerCamera');
+export const navigateBookBabyStrollerCamera = bare(opener('BookBabyStrollerCamera'));
 export const navigateBookBabyStrollerForm = opener('BookBabyStrollerForm');
 export const navigateBookBabyStrollerFormCode = opener('BookBabyStrollerFormCode');
 export const navigateBookBabyStrollerConfirm = opener('BookBabyStrollerConfirm');
-export const navigateBookBabyStrollerSuccess = bareOpener('BookBabyStrollerSuccess');
+export const navigateBookBabyStrollerSuccess = bare(opener('BookBabyStrollerSuccess'));
 export const navigateStoreCarLocationOnboarding = opener('StoreCarLocationOnboarding');
-export const navigateStoreCarLocationCamera = bareOpener('StoreCarLocationCamera');
+export const navigateStoreCarLocationCamera = bare(opener('StoreCarLocationCamera'));
 export const navigateStoreCarLocationSaveLocation = opener('StoreCarLocationSaveLocation');
-export const navigateStoreCarLocationSavedLocation = bareOpener('StoreCarLocationSavedLocation');
+export const navigateStoreCarLocationSavedLocation = bare(opener('StoreCarLocationSavedLocation'));
 export const navigateStoreCarLocationSendSMS = opener('StoreCarLocationSendSMS');
-export const navigateStoreCarLocationSentSMS = bareOpener('StoreCarLocationSentSMS');
+export const navigateStoreCarLocationSentSMS = bare(opener('StoreCarLocationSentSMS'));
 
 // Receipt-scanning campaigns
 export const navigateScanReceiptsOnboarding = opener('ScanReceiptsOnboarding');
@@ -393,14 +404,14 @@ export const navigateScanReceiptsFormFromCamera: typeof openScanReceiptsForm = (
   openScanReceiptsForm({ type: undefined, ...params });
 export const navigateScanReceiptsCamera = opener('ScanReceiptsCamera');
 export const navigateScanReceiptsResult = opener('ScanReceiptsResult');
-export const navigateScanReceiptsSubmitted = bareOpener('ScanReceiptsSubmitted');
+export const navigateScanReceiptsSubmitted = bare(opener('ScanReceiptsSubmitted'));
 export const navigateScanReceiptsLevelsCampaign = opener('ScanReceiptsLevelsCampaign');
 export const navigateScanReceiptsLevelsPrizesList = opener('ScanReceiptsLevelsPrizesList');
 export const navigateScanReceiptsHistory = opener('ScanReceiptsHistory');
 
 // Gift cards
-export const navigateGiftCardLandingPage = bareOpener('GiftCardLandingPage');
-export const navigateGiftCard = bareOpener('GiftCard');
+export const navigateGiftCardLandingPage = bare(opener('GiftCardLandingPage'));
+export const navigateGiftCard = bare(opener('GiftCard'));
 export const navigateGiftCardShippingMethods = opener('GiftCardShippingMethods');
 export const navigateGiftCardShoppingCart = opener('GiftCardShoppingCart');
 export const navigateGiftCardPaymentsMethods = opener(
@@ -408,4 +419,4 @@ export const navigateGiftCardPaymentsMethods = opener(
   TrackingScreens.GIFT_CARD_PAYMENT_METHODS,
 );
 export const navigateGiftCardPayment = opener('GiftCardPayment');
-export const navigateGiftCardSuccess = bareOpener('GiftCardSuccess');
+export const navigateGiftCardSuccess = bare(opener('GiftCardSuccess'));
