@@ -30,6 +30,13 @@ const upwardImports = rooms
   }))
   .filter(({ from }) => from.length > 0);
 
+/** A promise that nobody waits for hides its failure. To see them takes the types of everything, and a minute. */
+const waitedFor = {
+  files: ['{src,e2e}/**/*.{ts,tsx}'],
+  languageOptions: { parserOptions: { projectService: true, tsconfigRootDir: __dirname } },
+  rules: { '@typescript-eslint/no-floating-promises': 'error' },
+};
+
 module.exports = [
   { ignores: ['node_modules', 'dist', 'build', 'android', 'ios', 'test-results', '.expo'] },
   ...expo,
@@ -49,6 +56,7 @@ module.exports = [
       'import/resolver': { typescript: { project: './tsconfig.json' }, node: true },
     },
   },
+  ...(process.env.CI ? [waitedFor] : []),
   {
     // What a finger hits, and how it looks while pressed, is decided in one place.
     files: ['src/app/**/*.tsx'],
@@ -64,11 +72,13 @@ module.exports = [
       ],
     },
   },
+  { files: ['src/app/platform/reportFailure.ts'], rules: { 'no-console': 'off' } },
   {
     files: ['demo-centre/**', 'scripts/**', 'assets/**/*.{js,mjs}', 'e2e/**', '*.config.*'],
     languageOptions: { globals: globals.node },
     rules: { 'no-console': 'off' },
   },
+  { files: ['**/*.test.js'], languageOptions: { globals: globals.jest } },
   {
     // Playwright calls the function that hands a fixture over `use`, and names its fixtures by destructuring.
     files: ['e2e/support/**'],

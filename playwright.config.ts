@@ -1,11 +1,19 @@
 import { defineConfig } from '@playwright/test';
 
+import { findBrowser } from './scripts/findBrowser.mjs';
+
+// By this name, as journeys with a camera start a browser of their own. Where there is none, Playwright takes its own.
+process.env.CHROMIUM = findBrowser() ?? '';
+
+// Metro makes each screen when it is first opened, which takes its time.
+const patience = process.env.METRO ? 4 : 1;
+
 export default defineConfig({
   testDir: './e2e',
   testMatch: '**/*.spec.ts',
   outputDir: './test-results',
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  timeout: 60_000 * patience,
+  expect: { timeout: 10_000 * patience },
   fullyParallel: true,
   workers: 4,
   retries: process.env.CI ? 1 : 0,

@@ -4,6 +4,8 @@ import fs from 'node:fs';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
 
+import { findBrowser, findOnPath } from './findBrowser.mjs';
+
 /** What `npm start` and `npm test` both need: packages, the browser build, a browser. Node.js alone runs this file. */
 
 export const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)));
@@ -29,6 +31,9 @@ const run = (command, args, options = {}) =>
   });
 
 export const runPackage = (args, options) => run('npx', ['--no-install', ...args], options);
+
+/** Runs one of the scripts in `package.json`. */
+export const runScript = (name, ...args) => run('npm', ['run', '--silent', name, '--', ...args]);
 
 const stop = () => {
   if (!running) process.exit(0);
@@ -111,21 +116,11 @@ export const buildForBrowser = async () => {
   return folder;
 };
 
-const onPath = (name) => {
-  const folders = (process.env.PATH ?? '').split(path.delimiter);
-  return folders.map((folder) => path.join(folder, name)).find((file) => fs.existsSync(file));
-};
-
-const findBrowser = () =>
-  process.env.CHROMIUM ??
-  ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'].map(onPath).find(Boolean);
-
-/** Path of a Chromium for the journeys; installs one where there is none. Empty: the one that Playwright keeps. */
+/** Installs a Chromium for the journeys where there is none. */
 export const prepareBrowser = async () => {
-  const found = findBrowser();
-  if (found) return found;
+  if (findBrowser()) return;
   console.log('Installing a browser for the journeys ...');
-  if (onPath('apt-get')) {
+  if (findOnPath('apt-get')) {
     const asRoot = process.getuid?.() === 0 ? [] : ['sudo'];
     // Waits in the terminal itself, where a password can be asked for.
     const apt = (...args) => {
@@ -134,9 +129,7 @@ export const prepareBrowser = async () => {
     };
     apt('update', '-qq');
     apt('install', '-y', '-qq', 'chromium', 'fonts-noto-color-emoji');
-    const installed = findBrowser();
-    if (installed) return installed;
+    if (findBrowser()) return;
   }
   await runPackage(['playwright', 'install', 'chromium']);
-  return '';
 };

@@ -1,17 +1,16 @@
-import { buildForBrowser, installPackages, prepareBrowser, runPackage } from './prepare.mjs';
+import { buildForBrowser, installPackages, prepareBrowser, runPackage, runScript } from './prepare.mjs';
 
 await installPackages();
 
 const steps = {
   layout: () => runPackage(['prettier', '--check', '--log-level', 'warn', '--cache', '.']),
-  types: () => runPackage(['tsc', '--noEmit']),
-  linter: () =>
-    runPackage(['eslint', '.', '--max-warnings', '0', '--cache', '--cache-location', 'node_modules/.cache/eslint']),
-  'rules and components': () => runPackage(['jest', '--silent']),
+  types: () => runScript('types'),
+  linter: () => runScript('lint'),
+  'rules and components': () => runScript('test:unit', '--silent'),
   journeys: async () => {
-    const browser = await prepareBrowser();
+    await prepareBrowser();
     const build = await buildForBrowser();
-    return runPackage(['playwright', 'test'], { env: { ...process.env, CHROMIUM: browser, WEB_BUILD: build } });
+    return runPackage(['playwright', 'test'], { env: { ...process.env, WEB_BUILD: build } });
   },
 };
 
