@@ -533,25 +533,13 @@ export const illustrations = {
       stars(),
     6,
   ),
-  imgStoreCarLocation: scene(
-    yellowLight,
-    ground(240, 404, 120) +
-      phone(240, 240, { scale: 1.14, content: pin(0, 6, 96) + emoji('automobile', 0, 50, 92) }) +
-      stars(),
-    { seed: 2 },
-  ),
+  // Beside their names these two are no larger than an icon: few parts, up to the edges.
+  imgStoreCarLocation: scene(undefined, phone(240, 240, { scale: 1.68, screen: yellow, content: pin(0, 74, 150) })),
   imgStoreCarLocationSMS: scene(
-    white,
-    ground(226, 404, 120) +
-      phone(206, 240, { scale: 1.14, content: pin(0, 6, 96) + emoji('automobile', 0, 50, 92) }) +
-      group(
-        `<path fill="${green}" d="M-70-54H70a22 22 0 0 1 22 22V22a22 22 0 0 1-22 22H-24l-36 34V44h-10a22 22 0 0 1-22-22V-32a22 22 0 0 1 22-22Z"/>` +
-          words('SMS', 0, 12, 48, white),
-        334,
-        168,
-      ) +
-      stars(pink, blue),
-    { seed: 2 },
+    undefined,
+    phone(140, 240, { scale: 1.68, screen: yellow, content: pin(0, 36, 150) }) +
+      `<path fill="${green}" stroke="${white}" stroke-width="16" d="M252 228H424a48 48 0 0 1 48 48V374a48 48 0 0 1-48 48H344l-74 62V422H252a48 48 0 0 1-48-48V276a48 48 0 0 1 48-48Z"/>` +
+      [268, 338, 408].map((at) => disc(at, 325, 24, white)).join(''),
   ),
   imgStoreCarLocationBackground: picture(
     390,
