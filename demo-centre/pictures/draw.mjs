@@ -232,6 +232,7 @@ const mapSigns = {
   stairs: ['stairs-2', c.night],
   escalator: ['escalator', c.night],
   cash: ['payments', c.leaf],
+  defibrillator: ['ecg-heart', c.coral],
   entrance: ['door-open', c.night],
   metro: ['directions-subway', c.night],
   bicycle: ['pedal-bike', c.leaf],

@@ -33,6 +33,9 @@ const carPark = (elevation) => ({
   spots: [
     ...lifts,
     ...stairs,
+    // Beside what leads up to the shops.
+    ...right(71, [['entrada-lojas', 4, 26]]),
+    ...right(118, [['entrada-lojas', 4, 26]]),
     ...[
       ['A', [4, 46], [4, 56]],
       ['B', [43 + 11, 48], [75, 43]],
@@ -84,9 +87,12 @@ export const floors = [
         [111, 15, 36],
         [114, 13, 36],
       ]),
+      island('multibanco', 29, 35),
       island('balcao', 42, 50),
       escalators,
       island('praca-central', 108, 124),
+      island('multibanco', 140, 146),
+      { place: 'entrada-cais', from: 157, to: 161.5, across: [-8, 8] },
       // Before the main entrance.
       { place: 'bicicletas', from: 163, to: 171, across: [-37, -12] },
       ...[1, 2, 3, 4].map((box) => ({
@@ -103,7 +109,7 @@ export const floors = [
       })),
     ],
     voids: [],
-    points: { multibanco: [32, 146], 'entrada-cais': [156] },
+    points: { desfibrilhador: [38, 132] },
   },
   {
     elevation: 1,
@@ -141,13 +147,14 @@ export const floors = [
       ...stairs,
       ...right(128, [[127, 28, 38]]),
       escalators,
+      island('multibanco', 72, 78),
       island('balcao-moda', 112, 119),
     ],
     voids: [
       [30, 48],
       [134, 148],
     ],
-    points: { multibanco: [77] },
+    points: {},
   },
   {
     elevation: 2,
@@ -220,8 +227,15 @@ export const places = {
   escadas: { name: 'Escadas', sign: 'stairs', isService: true },
   'escadas-rolantes': { name: 'Escadas rolantes', sign: 'escalator', isService: true },
   multibanco: { name: 'Multibanco', sign: 'cash', isService: true },
-  'entrada-cais': { name: 'Entrada do Cais', sign: 'entrance', isService: true },
+  desfibrilhador: { name: 'Desfibrilhador', sign: 'defibrillator', isService: true },
+  'entrada-cais': { name: 'Entrada do Cais', label: 'Entrada', sign: 'entrance', isService: true },
   'entrada-metro': { name: 'Entrada do Metro', label: 'Metro', sign: 'metro', isService: true },
+  'entrada-lojas': {
+    name: 'Entrada do estacionamento para as lojas',
+    label: 'Lojas',
+    sign: 'entrance',
+    isService: true,
+  },
   bicicletas: { name: 'Parque de bicicletas', sign: 'bicycle', isService: true },
   coworking: { name: 'Coworking', sign: 'desk', isService: true },
   ...Object.fromEntries(

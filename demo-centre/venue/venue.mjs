@@ -45,6 +45,34 @@ const tints = {
 const plain = '#E4E9EE';
 const ground = '#F0F2F1';
 
+/** A strip along the hall in a single curve. */
+const strip = (from, to, [near, far]) => {
+  const edge = (across, start, end, turn) =>
+    `${pointAt(start, across).join(' ')}A${radius + across} ${radius + across} 0 0 ${turn} ${pointAt(end, across).join(' ')}`;
+  return `M${edge(near, from, to, 1)}L${edge(far, to, from, 0)}Z`;
+};
+
+/** The river leaves the map without an edge: towards its ends it takes on the colour of the ground, step by step. */
+const fading = (across, fill) => {
+  const steps = 14;
+  const channels = (colour) => [1, 3, 5].map((start) => parseInt(colour.slice(start, start + 2), 16));
+  const [from, to] = [channels(ground), channels(fill)];
+  return Array.from({ length: steps }, (_, index) => {
+    const colour = from.map((value, channel) => Math.round(value + ((to[channel] - value) * (index + 1)) / steps));
+    return {
+      path: strip(-32 + 4 * index, hall.to + 32 - 4 * index, across),
+      fill: `#${colour.map((value) => value.toString(16).padStart(2, '0')).join('')}`,
+    };
+  });
+};
+
+/** Lawns between paths; the broad line in their own colour rounds their corners. */
+const park = [
+  [-22, 32],
+  [46, 108],
+  [122, 178],
+].map(([from, to]) => ({ path: strip(from, to, [-88, -62]), fill: '#E1EDDB', stroke: '#E1EDDB', width: 8 }));
+
 /** What lies under the places and cannot be pressed, from below to above. */
 const sceneryOf = ({ elevation, spots, voids }) => {
   const inside = spots.filter(({ from }) => from < hall.to);
@@ -61,13 +89,7 @@ const sceneryOf = ({ elevation, spots, voids }) => {
     );
   return {
     under: [
-      ...(elevation < 0
-        ? []
-        : [
-            { path: pathOf(outline({ from: -170, to: 330, across: [64, 170] })), fill: '#C6E4EC' },
-            { path: pathOf(outline({ from: -170, to: 330, across: [58, 64] })), fill: '#FFFFFF' },
-            { path: pathOf(outline({ from: -170, to: 330, across: [-130, -56] })), fill: '#E1EDDB' },
-          ]),
+      ...(elevation < 0 ? [] : [...fading([58, 106], '#FFFFFF'), ...fading([64, 100], '#C6E4EC'), ...park]),
       { path: walls, fill: '#DCE1E5', stroke: '#A9B4BD', width: 2.2 },
       { path: walls, fill: '#DCE1E5' },
       { path: pathOf(outline(hall)), fill: '#FFFFFF' },
@@ -134,7 +156,7 @@ const walk = () => {
         const door = addNode(floor, from, inner);
         const corner = addNode(floor, hall.to + 4, inner);
         link(door, corner);
-        link(corner, addNode(floor, hall.to + 4, 0));
+        if (inner) link(corner, addNode(floor, hall.to + 4, 0));
         addDoor(place, door);
       } else if (isHead) {
         const door = addNode(floor, to - 3, 0);
@@ -154,7 +176,7 @@ const walk = () => {
       }
     }
     for (const [place, alongs] of Object.entries(points)) {
-      for (const along of alongs) addDoor(place, join(along, place === 'entrada-cais' ? 6 : -6));
+      for (const along of alongs) addDoor(place, join(along, -6));
     }
     for (const [lane, alongs] of Object.entries(lanes)) {
       const sorted = [...alongs].sort((one, other) => one - other);
