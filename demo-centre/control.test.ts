@@ -218,7 +218,11 @@ test('on a closed day no shop is open and nothing can be booked', async () => {
   await call('PUT', '/control/clock', { now: '2026-12-25T12:00:00Z' });
   const closed = await listStores();
   expect(closed.filter(({ storeStatus }: { storeStatus: string }) => storeStatus === 'Opened')).toEqual([]);
-  expect(closed[0]).toMatchObject({ storeStatus: 'temp_closed', reopen_date: '26/12/2026' });
+  expect(closed[0]).toMatchObject({
+    storeStatus: 'temp_closed',
+    reopen_date: '26/12/2026',
+    description: expect.stringContaining('Reabre: sábado, 26 de dezembro.'),
+  });
   expect(await listFreePlaces('2026-12-25')).toEqual([]);
 
   await call('PUT', '/control/clock', { now: '2026-12-26T12:00:00Z' });

@@ -61,6 +61,18 @@ export const information = {
   centre_time_title: 'Horários',
   other_shopping_timetable: [
     {
+      block_name: 'Lojas',
+      info: [
+        {
+          oh_week_days: ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'],
+          oh_opens: '10:00',
+          oh_closes: '23:00',
+          oh_close_all_day: false,
+        },
+      ],
+      additional_note: 'A 24 e 31 de dezembro encerram às 18:00. A 25 de dezembro o centro está fechado.',
+    },
+    {
       block_name: 'Restaurantes',
       info: [
         {
@@ -132,13 +144,15 @@ export const specialDays = [
   { day: 1, month: 1, opens: '12:00', closes: '22:00' },
 ];
 
-export const specialDayOf = (date) =>
-  specialDays.find(({ day, month }) => day === date.getDate() && month === date.getMonth() + 1);
-
-/** Journeys book whatever day it is, so for them no day is closed. */
+/** Journeys are walked whatever day it is, so for them every day has its usual hours. */
 const opensEveryDay = process.env.OPEN_EVERY_DAY === '1';
+
+export const specialDayOf = (date) =>
+  opensEveryDay
+    ? undefined
+    : specialDays.find(({ day, month }) => day === date.getDate() && month === date.getMonth() + 1);
 
 export const isClosedOn = (date) => {
   const special = specialDayOf(date);
-  return !opensEveryDay && special !== undefined && !special.opens;
+  return special !== undefined && !special.opens;
 };

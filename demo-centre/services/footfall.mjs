@@ -1,3 +1,4 @@
+import { specialDayOf } from '../data/content.mjs';
 import { expectedKey } from '../secrets.mjs';
 import { defineService, requireKey } from './service.mjs';
 
@@ -47,6 +48,13 @@ const days = {
 };
 const average = (usual) => Object.values(usual).reduce((sum, one) => sum + one, 0) / Object.keys(usual).length;
 
+/** Whether the doors are open at an hour of the next day with this place in the week, from Monday. */
+const isOpenAt = (now, weekday, hour) => {
+  const days = (weekday + 8 - now.getDay()) % 7;
+  const special = specialDayOf(new Date(now.getFullYear(), now.getMonth(), now.getDate() + days));
+  return !special || (special.opens && hour >= parseInt(special.opens, 10) && hour < parseInt(special.closes, 10));
+};
+
 /** Visitors by month, in thousands. */
 const months = [402, 378, 421, 446, 455, 438, 471, 462, 449, 480, 536, 688];
 
@@ -61,13 +69,13 @@ export const footfall = defineService({
     fetch_people_footfall_daily_chart_data: {
       method: 'GET',
       path: '/people/daily',
-      answer: () => ({
+      answer: (centre) => ({
         body: Object.keys(workday).map((hour) => ({
           'DAY-HOUR': Number(hour),
           ...Object.fromEntries(
-            Object.entries(days).map(([day, [usual, strength]]) => [
+            Object.entries(days).map(([day, [usual, strength]], weekday) => [
               `${day}_OCCUPANCY`,
-              percent(usual[hour] * strength),
+              percent(isOpenAt(centre.now(), weekday, hour) ? usual[hour] * strength : 0),
             ]),
           ),
         })),

@@ -29,6 +29,13 @@ const siteName = ({ name }) =>
 const daysUntilOpen = (now, store) =>
   Array.from({ length: 14 }, (_, days) => days).find((days) => hoursOn(store, dayFromNow(now, days))) ?? 0;
 
+/** The page of a store always names an hour of closing: on a day off its description says first when it opens again. */
+const describe = (now, store, { status, reopens }) => {
+  if (status !== 'temp_closed' || !reopens) return describeStore(store);
+  const day = dayFromNow(now, reopens).toLocaleDateString('pt-PT', { weekday: 'long', day: 'numeric', month: 'long' });
+  return `Hoje fechada. Reabre: ${day}. ${describeStore(store)}`;
+};
+
 const record = (centre, origin, store) => {
   const wait = daysUntilOpen(centre.now(), store);
   const today = wait ? { status: 'temp_closed', closed: 0, reopens: wait } : {};
@@ -58,7 +65,7 @@ const record = (centre, origin, store) => {
       { description: 'Official Website', url: `${origin}/site/lojas/${store.id}` },
     ],
     storeCategoriesList: store.categories.map(([category, subCategory]) => ({ category, subCategory })),
-    description: describeStore(store),
+    description: describe(centre.now(), store, { status, reopens }),
     scheduleList: [
       {
         scheduleTypeList: [{ scheduleTypeName, scheduleDetails: { weekDays, openHour, closeHour } }],
