@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import type { ParamsOf } from '@/navigation/routeParams';
+import { useLatestAnswer } from '@/services/useLatestAnswer';
 import { useNow } from '@/services/useNow';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { LoadingActions } from '@/store/loading/loadingSlice';
@@ -9,27 +10,13 @@ import type { QUVAUnit, QUVAZone } from '@/store/quva/bookingRecords';
 
 import { fromDay, startOfUtcDay, toDay, type BookingTimes } from '../services/bookingTimes';
 import type { QUVAUnitDays, QUVAUnitSlotOfUnit } from '../services/quvaRecords';
-import { quvaService } from '../services/quvaService';
 import { getServiceGroup } from '../services/serviceGroups';
 import { getFutureSlots, getSlotEnd, getSlotStart, isSameSlot } from '../services/slots';
 import { getBookingSection } from '../store/bookingSections';
 import { getQUVABookingTimesForSelectedDate, getQUVABookingTimesForSelectedStartTime } from '../store/bookingTimeTasks';
 import { fetchSlots } from '../store/fetchSlots';
-import { fetchZonesAndUnits, type ZonesAndUnits } from '../store/fetchZonesAndUnits';
-
-/** What would be booked now. */
-export interface ChosenBooking {
-  unit: QUVAUnit;
-  startTime: number;
-  endTime: number;
-}
-
-/** What came of a load, with what it was asked for: an answer to an older question counts for nothing. */
-interface Loaded<Data> {
-  question?: string;
-  data?: Data;
-  hasFailed?: boolean;
-}
+import { fetchZonesAndUnits } from '../store/fetchZonesAndUnits';
+import { type ChosenBooking, useCostEstimate } from './useCostEstimate';
 
 /**
  * The day on which a unit that was chosen before has its first slots; without one the first day on which anybody has, if
@@ -68,81 +55,52 @@ export const useBookingChoice = ({
   const [selectedZone, setSelectedZone] = useState<QUVAZone>();
   const [selectedUnit, setSelectedUnit] = useState(givenUnit);
   const [chosenSlot, setChosenSlot] = useState<QUVAUnitSlotOfUnit>();
-  /** Asks for the lists anew, after a failure or when a booking was refused. */
-  const [attempt, setAttempt] = useState(0);
   const { date, startTime, endTime } = times;
 
   // Zones and units
-  const [zonesAndUnits, setZonesAndUnits] = useState<Loaded<ZonesAndUnits>>({});
   // Slots bring their own time; their units are asked for with any span of the day.
   const spanStart = startTime ?? (isBySlots ? startOfUtcDay(date) : undefined);
   const spanEnd = endTime ?? (isBySlots && spanStart !== undefined ? spanStart + shortest * 60_000 : undefined);
   const hasSpan = spanStart !== undefined && spanEnd !== undefined;
-  const unitsQuestion = hasSpan ? `${spanStart} ${spanEnd} ${attempt}` : undefined;
-
-  const loadUnits = useEffectEvent(async (isCurrent: () => boolean) => {
-    if (!quvaConfigType || spanStart === undefined || spanEnd === undefined) return;
-    const call = dispatch(fetchZonesAndUnits(quvaConfigType, spanStart, spanEnd));
-    const { value } = await dispatch(LoadingActions.load(LoadingTypes.FETCH_QUVA_ZONES_AND_UNITS_LIST, call));
-    if (!isCurrent()) return;
-    const { isSuccessful, data } = value;
-    setZonesAndUnits((former) => ({
-      question: unitsQuestion,
-      data: isSuccessful ? data : former.data,
-      hasFailed: !isSuccessful,
-    }));
-    if (!data) return;
-    setSelectedZone((zone) => zone ?? data.zones[0]);
-    if (isBySlots) return;
-    // Somebody else may have taken the chosen unit meanwhile.
-    const isStillFree = (chosen: QUVAUnit) => data.units.some(({ id, isAvailable }) => id === chosen.id && isAvailable);
-    setSelectedUnit((chosen) => (chosen && isStillFree(chosen) ? chosen : undefined));
-  });
-
-  useEffect(() => {
-    let isOpen = true;
-    void loadUnits(() => isOpen);
-    return () => {
-      isOpen = false;
-    };
-  }, [unitsQuestion]);
-
-  const zones = zonesAndUnits.data?.zones ?? [];
-  const units = zonesAndUnits.data?.units ?? [];
-  const areUnitsLoading = hasSpan && zonesAndUnits.question !== unitsQuestion;
+  const zonesAndUnits = useLatestAnswer(
+    hasSpan ? `${spanStart} ${spanEnd}` : undefined,
+    async () => {
+      if (!quvaConfigType || !hasSpan) return { isSuccessful: false };
+      const call = dispatch(fetchZonesAndUnits(quvaConfigType, spanStart, spanEnd));
+      return (await dispatch(LoadingActions.load(LoadingTypes.FETCH_QUVA_ZONES_AND_UNITS_LIST, call))).value;
+    },
+    (data) => {
+      if (!data) return;
+      setSelectedZone((zone) => zone ?? data.zones[0]);
+      if (isBySlots) return;
+      // Somebody else may have taken the chosen unit meanwhile.
+      const isStillFree = (chosen: QUVAUnit) =>
+        data.units.some(({ id, isAvailable }) => id === chosen.id && isAvailable);
+      setSelectedUnit((chosen) => (chosen && isStillFree(chosen) ? chosen : undefined));
+    },
+  );
+  // The former ones stay until there are others.
+  const { zones = [], units = [] } = zonesAndUnits.lastData ?? {};
 
   // Slots
-  const [loadedSlots, setLoadedSlots] = useState<Loaded<QUVAUnitSlotOfUnit[]>>({});
   const unitIds = !isBySlots ? [] : selectedUnit ? [selectedUnit.id] : units.map(({ id }) => id);
-  const slotsQuestion = unitIds.length > 0 ? `${unitIds.join()} ${toDay(date)} ${attempt}` : undefined;
-
-  const loadSlots = useEffectEvent(async (isCurrent: () => boolean) => {
-    if (slotsQuestion === undefined) return;
-    const data = await dispatch(fetchSlots(unitIds, toDay(date)));
-    if (!isCurrent()) return;
-    setLoadedSlots({ question: slotsQuestion, data, hasFailed: !data });
+  const slots = useLatestAnswer(
+    unitIds.length > 0 ? `${unitIds.join()} ${toDay(date)}` : undefined,
+    async () => {
+      const data = await dispatch(fetchSlots(unitIds, toDay(date)));
+      return { isSuccessful: data !== undefined, data };
+    },
     // A slot that has gone meanwhile is no longer chosen, and no other takes its place unasked.
-    setChosenSlot((chosen) => (chosen ? data?.find((slot) => isSameSlot(slot, chosen)) : data?.[0]));
-  });
-
-  useEffect(() => {
-    let isOpen = true;
-    void loadSlots(() => isOpen);
-    return () => {
-      isOpen = false;
-    };
-  }, [slotsQuestion]);
-
-  const areSlotsLoading = slotsQuestion !== undefined && loadedSlots.question !== slotsQuestion;
-  const allSlots = areSlotsLoading || slotsQuestion === undefined ? [] : (loadedSlots.data ?? []);
+    (data) => setChosenSlot((chosen) => (chosen ? data?.find((slot) => isSameSlot(slot, chosen)) : data?.[0])),
+  );
+  const allSlots = slots.data ?? [];
   // An event is the same wherever it is joined: under "all" each of its times shows once.
-  const isListedBefore = (slot: QUVAUnitSlotOfUnit, index: number, slots: QUVAUnitSlotOfUnit[]) =>
-    group === 'event' && slots.findIndex(({ startDate }) => startDate === slot.startDate) < index;
+  const isListedBefore = (slot: QUVAUnitSlotOfUnit, index: number, all: QUVAUnitSlotOfUnit[]) =>
+    group === 'event' && all.findIndex(({ startDate }) => startDate === slot.startDate) < index;
   const futureSlots = getFutureSlots(allSlots, date, now).filter((...slot) => !isListedBefore(...slot));
   const slotSelected = futureSlots.find((slot) => isSameSlot(slot, chosenSlot));
   /** Of a single unit's first slot; the visitor's own choice of a slot makes no difference. */
-  const availableBookings =
-    selectedUnit && !areSlotsLoading && loadedSlots.data ? (allSlots[0]?.availableBookings ?? 0) : undefined;
+  const availableBookings = selectedUnit && slots.data ? (allSlots[0]?.availableBookings ?? 0) : undefined;
 
   // What would be booked, and its price
   const findBooking = (): ChosenBooking | undefined => {
@@ -158,33 +116,7 @@ export const useBookingChoice = ({
   };
   const booking = findBooking();
 
-  const [estimate, setEstimate] = useState<Loaded<number>>({});
-  const [priceAttempt, setPriceAttempt] = useState(0);
-  const priceQuestion =
-    booking && group !== 'event'
-      ? `${booking.unit.id} ${booking.startTime} ${booking.endTime} ${priceAttempt}`
-      : undefined;
-  const isPriceAnswered = estimate.question === priceQuestion;
-  const price = isPriceAnswered ? estimate.data : undefined;
-  const whyPriceIsMissing = (): 'loading' | 'failed' | undefined => {
-    if (priceQuestion === undefined || price !== undefined) return undefined;
-    return isPriceAnswered ? 'failed' : 'loading';
-  };
-
-  const fetchPrice = useEffectEvent(async (isCurrent: () => boolean) => {
-    if (!booking || priceQuestion === undefined) return;
-    const [start, end] = [booking.startTime, booking.endTime].map((time) => new Date(time).toISOString());
-    const { isSuccessful, data } = await quvaService.fetchCostEstimate(booking.unit.id, start!, end!);
-    if (isCurrent()) setEstimate({ question: priceQuestion, data: isSuccessful ? data?.amount : undefined });
-  });
-
-  useEffect(() => {
-    let isOpen = true;
-    void fetchPrice(() => isOpen);
-    return () => {
-      isOpen = false;
-    };
-  }, [priceQuestion]);
+  const { price, missingPrice, retryPrice } = useCostEstimate(group === 'event' ? undefined : booking);
 
   const canGoOn = () => {
     if (!booking) return false;
@@ -216,16 +148,17 @@ export const useBookingChoice = ({
     selectedZone,
     selectedUnit,
     hasSpan,
-    areUnitsLoading,
-    hasUnitsFailed: !areUnitsLoading && zonesAndUnits.hasFailed === true,
+    areUnitsLoading: zonesAndUnits.isLoading,
+    hasUnitsFailed:
+      !zonesAndUnits.isLoading && (zonesAndUnits.hasFailed || (!isBySlots && times.areHoursUnreadable === true)),
     allSlots: futureSlots,
     slotSelected,
-    areSlotsLoading: areSlotsLoading || (isBySlots && !selectedUnit && areUnitsLoading),
-    haveSlotsFailed: !areSlotsLoading && slotsQuestion !== undefined && loadedSlots.hasFailed === true,
+    areSlotsLoading: slots.isLoading || (isBySlots && !selectedUnit && zonesAndUnits.isLoading),
+    haveSlotsFailed: slots.hasFailed,
     availableBookings,
     booking,
     price,
-    missingPrice: whyPriceIsMissing(),
+    missingPrice,
     isNextEnabled: canGoOn(),
 
     setDateAndTimes: (day: number) => {
@@ -247,10 +180,13 @@ export const useBookingChoice = ({
     },
     chooseUnit,
     chooseSlot: setChosenSlot,
-    reload: () => setAttempt(attempt + 1),
-    /** Asks once more for a price that could not be had. */
-    retryPrice: () => {
-      if (isPriceAnswered && price === undefined) setPriceAttempt(priceAttempt + 1);
+    /** Asks for the lists anew, after a failure or when a booking was refused. */
+    reload: () => {
+      if (times.areHoursUnreadable)
+        setTimes(dispatch(getQUVABookingTimesForSelectedDate(quvaConfigType, date, bookNow)));
+      zonesAndUnits.askAgain();
+      slots.askAgain();
     },
+    retryPrice,
   };
 };

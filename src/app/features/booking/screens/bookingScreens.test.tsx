@@ -41,6 +41,12 @@ const texts = {
   smart_parking_register_data_screen_country_code: 'PT',
 };
 
+const hourly = {
+  start_time_input_interval_minutes: 60,
+  end_time_input_interval_minutes: 60,
+  book_now_delay_minutes: 5,
+};
+
 const now = new Date('2026-05-04T10:07:00Z').getTime();
 const pass = (seconds: number) => act(async () => jest.advanceTimersByTimeAsync(seconds * 1000));
 const press = async (name: string) => {
@@ -152,8 +158,7 @@ it('what is free is booked whether or not its price can be had', async () => {
 });
 
 it('the sheet names the day on which the visitor comes, also after midnight', async () => {
-  const hours = { start_hour: '22:00', end_hour: '04:00', start_time_input_interval_minutes: 60 };
-  const booking_zones = { ...hours, end_time_input_interval_minutes: 60, book_now_delay_minutes: 5 };
+  const booking_zones = { ...hourly, start_hour: '22:00', end_hour: '04:00' };
   configureBookings({ parking_spot: { quva_service_id: 1, booking_zones }, translations: texts });
   await openParking();
   await fireEvent.press(screen.getByLabelText('Tempo, 22:00 - 23:00'));
@@ -163,6 +168,23 @@ it('the sheet names the day on which the visitor comes, also after midnight', as
   await press('Next');
   expect(screen.getByText('01:00 : 02:00')).toBeTruthy();
   expect(screen.getByText(/^05 \S+ 2026$/)).toBeTruthy();
+});
+
+it('hours that cannot be read are a failure to try again, not a day without a free place', async () => {
+  const words = { general_not_loaded_title_label: 'Not loaded', no_internet_placeholder_button: 'Load again' };
+  const configure = (start_hour: string) =>
+    configureBookings({
+      parking_spot: { quva_service_id: 1, booking_zones: { ...hourly, start_hour, end_hour: '22:00' } },
+      translations: { ...texts, ...words, quva_booking_nothing_free_title_label: 'Nothing free' },
+    });
+  configure('9h');
+  await openParking();
+  expect(screen.getByText('Not loaded')).toBeTruthy();
+  expect(screen.queryByText('Nothing free')).toBeNull();
+  configure('09:00');
+  await press('Load again');
+  await pass(1);
+  expect(screen.getByText('Spot P1')).toBeTruthy();
 });
 
 it.each([

@@ -29,6 +29,8 @@ export interface BookingTimes {
   endTime?: number;
   startTimeOptions: QUVABookingTimeOption[];
   endTimeOptions: QUVABookingTimeOption[];
+  /** The configured hours cannot be read, such as "9h": nobody knows whether something is free. */
+  areHoursUnreadable?: boolean;
 }
 
 export const startOfUtcDay = (instant: number): number => Math.floor(instant / DAY) * DAY;
@@ -69,7 +71,7 @@ const everyMinutes = (minutes: number, first: number, last: number): number[] =>
  * the hour decides, not the day: its midnight may still go by the old time.
  */
 const getInstant = (day: number, time: string): number => {
-  const [hours = 0, minutes = 0] = time.split(':').map(Number);
+  const [hours = 0, minutes = 0] = String(time).split(':').map(Number);
   const inUtc = day + (hours * 60 + minutes) * MINUTE;
   const withOffsetAt = (instant: number) => inUtc - dayjs(instant).utcOffset() * MINUTE;
   return withOffsetAt(withOffsetAt(inUtc));
@@ -131,6 +133,7 @@ export const getTimesForDate = (
     endTime: endTimes[0],
     startTimeOptions: startTimes.map(toOption),
     endTimeOptions: endTimes.map(toOption),
+    ...(Number.isNaN(span.startHour + span.endHour) && { areHoursUnreadable: true }),
   };
 };
 
