@@ -8,16 +8,22 @@ export interface VantorHubErrorBody {
   value?: { errorCode?: string }[];
 }
 
+/** The platform's codes for what is wrong with an account or its session. */
+export const AccountError = {
+  /** Wrong e-mail or password at a sign-in; of every other call that the visitor's session has ended. */
+  NOT_SIGNED_IN: '10000',
+  WRONG_CREDENTIALS: '10001',
+  EMAIL_NOT_CONFIRMED: '10002',
+  NO_MOBILE_NUMBER: '10003',
+} as const;
+
 /** The platform's refusals reach the callers as they were sent. */
 export const VantorHubGenericErrorResponseMapper = { mapDTOToModel: <Body>(body: Body): Body => body };
 
 const bodyOf = ({ isSuccessful, data }: APIResponse): VantorHubErrorBody | undefined =>
   isSuccessful ? undefined : ((data as VantorHubErrorBody | null) ?? undefined);
 
-/**
- * Why a sign-in was refused: "10000" and "10001" for wrong credentials, "10002" for an e-mail that is not confirmed,
- * "10003" for an account without a mobile number.
- */
+/** Why a sign-in was refused: an `AccountError`. */
 export const getSignInErrorCode = (result: APIResponse): string | undefined => {
   const [code] = Object.keys(bodyOf(result)?.errors ?? {});
   return code;
@@ -34,7 +40,7 @@ export const getUnlockTime = (result: APIResponse): string | undefined => {
 
 /** Whether the platform no longer accepts the visitor's session. */
 export const isSessionDead = (result: APIResponse): boolean =>
-  result.status === 401 && String(bodyOf(result)?.value?.[0]?.errorCode) === '10000';
+  result.status === 401 && String(bodyOf(result)?.value?.[0]?.errorCode) === AccountError.NOT_SIGNED_IN;
 
 /** Whether a change of the password was refused because the current one is wrong. */
 export const isWrongPassword = (result: APIResponse): boolean =>
