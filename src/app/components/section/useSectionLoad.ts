@@ -1,20 +1,16 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-
 import type { APIResponse } from '@/services/apiResponse';
+import { useLatestAnswer } from '@/services/useLatestAnswer';
 import type { StoreTask } from '@/store/appStore';
 import { useAppDispatch } from '@/store/hooks';
 import { LoadingActions } from '@/store/loading/loadingSlice';
 import type { LoadingKey } from '@/store/loading/loadingTypes';
 
-interface SectionState<Data> {
+interface SectionLoad<Data> {
   /** Nothing before the answer, and after a failed one. */
   data?: Data;
   isLoading: boolean;
   /** Tells a section that could not be loaded from one that has nothing to show. */
   hasFailed: boolean;
-}
-
-interface SectionLoad<Data> extends SectionState<Data> {
   /** Asks again after a failure. */
   reload: () => void;
 }
@@ -30,34 +26,11 @@ export const useSectionLoad = <Data>(
   subKey?: string,
 ): SectionLoad<Data> => {
   const dispatch = useAppDispatch();
-  const [attempt, setAttempt] = useState(0);
-  const [load, setLoad] = useState<SectionState<Data>>({ isLoading: true, hasFailed: false });
-
-  const run = useEffectEvent(async (): Promise<SectionState<Data>> => {
-    try {
-      const answer = dispatch(task);
-      const { isSuccessful, data } = key
-        ? (await dispatch(LoadingActions.load(key, answer, subKey))).value
-        : await answer;
-      // An empty body says as little as a missing one.
-      return { data: isSuccessful ? data || undefined : undefined, isLoading: false, hasFailed: !isSuccessful };
-    } catch {
-      return { isLoading: false, hasFailed: true };
-    }
+  const { data, isLoading, hasFailed, askAgain } = useLatestAnswer('the section', async () => {
+    const answer = dispatch(task);
+    return key ? (await dispatch(LoadingActions.load(key, answer, subKey))).value : answer;
   });
 
-  useEffect(() => {
-    let isCurrent = true;
-    void run().then((state) => isCurrent && setLoad(state));
-    return () => {
-      isCurrent = false;
-    };
-  }, [attempt]);
-
-  const reload = () => {
-    setLoad({ isLoading: true, hasFailed: false });
-    setAttempt(attempt + 1);
-  };
-
-  return { ...load, reload };
+  // An empty body says as little as a missing one.
+  return { data: data || undefined, isLoading, hasFailed, reload: askAgain };
 };
