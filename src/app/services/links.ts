@@ -1,5 +1,6 @@
 import { IS_IOS } from '@/constants/platform';
 import { links } from '@/platform/links';
+import { reportFailure } from '@/platform/reportFailure';
 import { shareSheet } from '@/platform/shareSheet';
 
 const chatAddress = 'https://wa.me/';
@@ -8,8 +9,9 @@ const chatAddress = 'https://wa.me/';
 export const openLink = async (link: string): Promise<void> => {
   try {
     await links.open(link);
-  } catch {
+  } catch (error) {
     // Nothing on this phone opens it; there is nothing to do about that.
+    reportFailure('Opening a link', error);
   }
 };
 

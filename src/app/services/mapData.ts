@@ -1,3 +1,5 @@
+import { reportFailure } from '@/platform/reportFailure';
+
 import type { APIResponse } from './apiResponse';
 
 /**
@@ -13,10 +15,11 @@ export const mapData = async <Body extends object, Model>(
   const { isSuccessful, data } = result;
   if (!isSuccessful) return result as APIResponse<never>;
   if (data === undefined || data === null || data === '') return { ...result, data: undefined };
-  if (typeof data !== 'object') return { isSuccessful: false };
   try {
+    if (typeof data !== 'object') throw new TypeError('The answer is no record.');
     return { ...result, data: map(data as Body) };
-  } catch {
+  } catch (error) {
+    reportFailure('Reading an answer', error);
     return { isSuccessful: false };
   }
 };

@@ -1,3 +1,5 @@
+import { reportFailure } from '@/platform/reportFailure';
+
 /**
  * Readers for what comes from outside: back ends, the remote configuration, links, files. Their types tell what should
  * come; one entry or field of another kind must not take a screen down, nor be stored and do so for good.
@@ -36,7 +38,7 @@ export const mapRecords = <Entry, Model>(
   answer: readonly Entry[],
   map: (entry: NonNullable<Entry>) => Model,
 ): Model[] => {
-  if (!Array.isArray(answer)) throw new Error('The answer is no list.');
+  if (!Array.isArray(answer)) throw new TypeError('The answer is no list.');
   const failures: unknown[] = [];
   const models = readRecords<Entry>(answer).flatMap((entry) => {
     try {
@@ -47,5 +49,6 @@ export const mapRecords = <Entry, Model>(
     }
   });
   if (failures.length && !models.length) throw failures[0];
+  if (failures.length) reportFailure(`Reading ${failures.length} of ${answer.length} records`, failures[0]);
   return models;
 };

@@ -1,5 +1,7 @@
 import { Component, type ReactNode } from 'react';
 
+import { reportFailure } from '@/platform/reportFailure';
+
 import { StartupErrorPlaceholder } from './AppInitializationErrorPlaceholder';
 
 /**
@@ -10,6 +12,10 @@ export class AppErrorBoundary extends Component<{ children: ReactNode }, { hasFa
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
   state = { hasFailed: false };
+
+  componentDidCatch(error: unknown) {
+    reportFailure('Drawing the app', error);
+  }
 
   render() {
     return this.state.hasFailed ? <StartupErrorPlaceholder /> : this.props.children;

@@ -1,5 +1,6 @@
 import { buildValues } from '@/platform/buildValues';
 import { remoteConfiguration } from '@/platform/remoteConfiguration';
+import { reportFailure } from '@/platform/reportFailure';
 import type { StoreTask } from '@/store/appStore';
 import { ConfigActions } from '@/store/config/configSlice';
 import type { RemoteConfiguration } from '@/store/config/remoteConfiguration';
@@ -43,7 +44,8 @@ export const runStartup = (): StoreTask<Promise<AppInitializationError | undefin
     await dispatch(hydrateAppData(document, signOut));
     dispatch(getAndFetchExtraAppData());
     return undefined;
-  } catch {
+  } catch (error) {
+    reportFailure('Starting', error);
     return AppInitializationError.CRITICAL;
   }
 };

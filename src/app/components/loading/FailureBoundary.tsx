@@ -1,5 +1,7 @@
 import { Component, type ReactNode } from 'react';
 
+import { reportFailure } from '@/platform/reportFailure';
+
 interface FailureBoundaryProps {
   children: ReactNode;
   onFailure?: () => void;
@@ -11,7 +13,8 @@ export class FailureBoundary extends Component<FailureBoundaryProps, { hasFailed
 
   state = { hasFailed: false };
 
-  componentDidCatch() {
+  componentDidCatch(error: unknown) {
+    reportFailure('Drawing a part of a screen', error);
     this.props.onFailure?.();
   }
 

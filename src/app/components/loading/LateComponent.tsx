@@ -1,5 +1,7 @@
 import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 
+import { reportFailure } from '@/platform/reportFailure';
+
 import { FailureBoundary } from './FailureBoundary';
 
 export type LoadComponent<Props extends object = object> = () => Promise<ComponentType<Props>>;
@@ -45,7 +47,10 @@ export const LateComponent = <Props extends object>({
     let isWaiting = true;
     loadLateComponent(load).then(
       (component) => isWaiting && setLoaded({ Part: component }),
-      () => isWaiting && fail(),
+      (error: unknown) => {
+        reportFailure('Loading a screen or a part of it', error);
+        if (isWaiting) fail();
+      },
     );
     return () => {
       isWaiting = false;

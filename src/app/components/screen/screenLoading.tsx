@@ -8,6 +8,7 @@ import { ErrorPlaceholder } from '@/components/placeholders/ErrorPlaceholder';
 import { HeaderBar } from '@/components/screen/HeaderBar';
 import { ScreenColors } from '@/constants/Colors';
 import { navigationService } from '@/navigation/navigationService';
+import { reportFailure } from '@/platform/reportFailure';
 import { useText } from '@/services/useText';
 
 /** Gives the file of a screen, which is its default export and takes what the navigator hands it. */
@@ -18,6 +19,10 @@ export class ScreenFrame extends Component<{ children: ReactNode }, { hasFailed:
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
   state = { hasFailed: false };
+
+  componentDidCatch(error: unknown) {
+    reportFailure('Drawing a screen', error);
+  }
 
   render() {
     return this.state.hasFailed ? (

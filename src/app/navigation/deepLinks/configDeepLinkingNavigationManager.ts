@@ -1,6 +1,7 @@
 import { DEEP_LINK_KEYS, deepLinkRouter } from '@/navigation/deepLinks/deepLinkRouter';
 import type { DeepLinkKey } from '@/navigation/deepLinks/deepLinkRouter';
 import type { LinkParts } from '@/navigation/deepLinks/linkParts';
+import { reportFailure } from '@/platform/reportFailure';
 import type { StoreTask } from '@/store/appStore';
 import { ConfigSelectors } from '@/store/config/configSlice';
 
@@ -12,8 +13,9 @@ const runRoute =
       const { deepLinkRoutes } = await import('@/navigation/deepLinks/deepLinkRoutes');
       const handler = deepLinkRoutes[key](link);
       await (typeof handler === 'function' ? dispatch(handler) : dispatch(handler));
-    } catch {
+    } catch (error) {
       // A broken link does nothing, and keeps no other route from its own.
+      reportFailure(`Following the link ${key}`, error);
     }
   };
 

@@ -30,9 +30,18 @@ const parseQuery = (search: string) =>
       }),
   );
 
+/** The parser's own error would repeat the link, which can hold a token. */
+const readAddress = (link: string): URL => {
+  try {
+    return new URL(link);
+  } catch {
+    throw new TypeError('This text is no link.');
+  }
+};
+
 /** Throws for a text that is no link. */
 export const parseLink = (link: string): LinkParts => {
-  const { protocol, host, pathname, search, hash } = new URL(link);
+  const { protocol, host, pathname, search, hash } = readAddress(link);
   return { protocol, host, pathname, query: parseQuery(search), hash, href: link };
 };
 

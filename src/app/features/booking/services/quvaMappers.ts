@@ -73,7 +73,7 @@ export const mapUnitResponse = (unit: UnitDTO): QUVAUnit => ({
 });
 
 export const mapUnitSlotResponse = (slot: UnitSlotDTO): QUVAUnitSlot => {
-  if (!slot.slot_start) throw new Error('The slot has no start.');
+  if (!slot.slot_start) throw new TypeError('The slot has no start.');
   return { startDate: slot.slot_start, duration: slot.duration, availableBookings: slot.available_bookings };
 };
 

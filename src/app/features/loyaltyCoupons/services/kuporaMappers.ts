@@ -38,7 +38,7 @@ export const mapValidateUserLoyaltyCouponResponse = (
       swapErrorMessage: reason('swap', 'invalid'),
     };
   }
-  if (!isRecord(result)) throw new Error('The answer tells nothing of the coupon.');
+  if (!isRecord(result)) throw new TypeError('The answer tells nothing of the coupon.');
 
   const isRedeemed = result.redeemed === '1';
   const mayRedeem = result.redeem_loyalty === '1';

@@ -28,7 +28,7 @@ const formatLine = (weekDays: string[], startHour?: string, endHour?: string): s
   const formats = ConfigSelectors.translationsConfig(
     appStore.getState(),
   )?.shopping_info_screen_opening_hours_item_label;
-  if (!formats) throw new Error('There are no texts for opening hours.');
+  if (!formats) throw new TypeError('There are no texts for opening hours.');
   const { same_day_format, several_days_format, hours_format, label_format } = formats as LineFormats;
 
   const names = weekDays.map(getLocaleWeekDayShortName);
@@ -93,7 +93,7 @@ const mapShoppingInfoWeeklyHoursList = (list: ShoppingInfoDTO['shopping_center_h
 
 /** Without this list nobody could tell whether the centre is open. */
 const readCenterHours = (list: ShoppingInfoDTO['shopping_center_hours']): ShoppingInfoDTO['shopping_center_hours'] => {
-  if (!Array.isArray(list)) throw new Error('There are no opening hours.');
+  if (!Array.isArray(list)) throw new TypeError('There are no opening hours.');
   return readRecords(list);
 };
 

@@ -24,7 +24,7 @@ const getTemplates = (): Record<Template, string> => {
   const templates = ConfigSelectors.translationsConfig(
     appStore.getState(),
   )?.store_details_screen_opening_hours_item_label;
-  if (!templates) throw new Error('There are no texts for opening hours.');
+  if (!templates) throw new TypeError('There are no texts for opening hours.');
   return templates as Record<Template, string>;
 };
 

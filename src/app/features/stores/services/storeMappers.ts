@@ -70,7 +70,7 @@ const mapStoreUrl = ({ description, url }: StoreUrl): StoreUrl => ({
 /** Fails for a store without a schedule: there is no screen for one. */
 export const mapFetchStoreResponse = (store: StoreDTO): StoreDetails => {
   const schedule = readRecords(readRecords(store.scheduleList)[0]?.scheduleTypeList)[0];
-  if (!schedule) throw new Error('The store has no schedule.');
+  if (!schedule) throw new TypeError('The store has no schedule.');
   return {
     ...mapCommonFields(store),
     image: findLogoUrl(store.urlList),

@@ -1,3 +1,4 @@
+import { reportFailure } from '@/platform/reportFailure';
 import type { APIResponse } from '@/services/apiResponse';
 import type { StoreTask } from '@/store/appStore';
 import type { ShoppingInfo } from '@/store/shopping/shoppingRecords';
@@ -25,7 +26,8 @@ export const getAndFetchShoppingInfo = (): StoreTask<Promise<APIResponse>> => as
     dispatch(show(info));
     LocalStorage.storeShoppingInfo(info).catch(() => undefined);
     return { isSuccessful: true };
-  } catch {
+  } catch (error) {
+    reportFailure('Loading the information of the centre', error);
     return { isSuccessful: false };
   }
 };

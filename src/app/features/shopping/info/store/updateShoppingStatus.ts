@@ -1,5 +1,6 @@
 import type { Dayjs } from 'dayjs';
 
+import { reportFailure } from '@/platform/reportFailure';
 import { dayjs } from '@/services/dates';
 import type { StoreTask } from '@/store/appStore';
 import { ShoppingActions, ShoppingSelectors } from '@/store/shopping/shoppingSlice';
@@ -22,7 +23,8 @@ export const updateShoppingStatus = (): StoreTask => (dispatch, getState) => {
   const now = dayjs();
   try {
     getHoursEntries(info, now).forEach((entry) => dispatch(updateState(entry, now)));
-  } catch {
+  } catch (error) {
     // The record may come from an older version of the app: the status stays until the site answers.
+    reportFailure('Reading the opening hours', error);
   }
 };
