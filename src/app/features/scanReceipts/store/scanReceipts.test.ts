@@ -158,6 +158,19 @@ describe('a reading', () => {
     expect(wire.requests('/receipts/7')).toHaveLength(count);
   });
 
+  test.each([
+    ['file:///caches/receipt.JPG', 'image/jpeg'],
+    ['content://files/bill.pdf', 'application/pdf'],
+    ['content://files/4711', 'application/octet-stream'],
+  ])('is asked for with the kind of the file (%s)', async (uri, type) => {
+    const append = jest.spyOn(FormData.prototype, 'append');
+    wire.on('POST', '/scan', { status: 500 });
+    await readReceipt(campaign, uri, stored.fields);
+    const [, file] = append.mock.calls.find(([name]) => name === 'receipt_document') ?? [];
+    append.mockRestore();
+    expect(file).toEqual({ uri, name: uri.split('/').at(-1), type });
+  });
+
   test('with a fault goes on where the campaign has no list of them', async () => {
     wire.on('POST', '/scan', answer({}));
     wire.on('GET', '/receipts/7', answer({ status: 'scanned', automatic_verification_error: 'twice' }));

@@ -3,17 +3,23 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '~/src/testing/openScreen';
 import { configureUserAccounts, maria, signIn } from '~/src/testing/userAccounts';
 import { wire } from '~/src/testing/wire';
-import { navigateQUVAAuthLogin, navigateUserAuthLogin, navigateUserSetPin } from '@/navigation/navigate';
+import {
+  navigateQUVAAuthLogin,
+  navigateUserAuthLogin,
+  navigateUserAuthMobileVerificationCode,
+  navigateUserSetPin,
+} from '@/navigation/navigate';
 import type { NavigationCallback } from '@/navigation/navigationCallback';
 import { navigationService } from '@/navigation/navigationService';
 import { dayjs } from '@/services/dates';
 import { appStore } from '@/store/appStore';
 import { DialogActions, DialogSelectors } from '@/store/dialog/dialogSlice';
 import { LocalStorage } from '@/store/storage/LocalStorage';
-import { UserActions } from '@/store/user/userSlice';
+import { UserActions, UserSelectors } from '@/store/user/userSlice';
 
 import QUVAAuthLoginScreen from './QUVAAuthLoginScreen';
 import UserAuthLoginScreen from './UserAuthLoginScreen';
+import UserAuthMobileVerificationCodeScreen from './UserAuthMobileVerificationCodeScreen';
 import UserSetPinScreen from './UserSetPinScreen';
 
 jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn() }));
@@ -21,6 +27,7 @@ jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn() }));
 const screens = {
   UserAuthLogin: UserAuthLoginScreen,
   QUVAAuthLogin: QUVAAuthLoginScreen,
+  UserAuthMobileVerificationCode: UserAuthMobileVerificationCodeScreen,
   UserSetPin: UserSetPinScreen,
 };
 
@@ -124,4 +131,48 @@ it('saves a new PIN that was typed twice alike, also at the second try', async (
   expect(wire.requests('/set_pin').map(({ body }) => body)).toEqual(
     Array(2).fill({ pin: '1357', tokenUser: 'session-1' }),
   );
+});
+
+it('signs in with the code of an SMS, also with a later one, and goes on with the booking', async () => {
+  const isDialogShown = () => DialogSelectors.isShowingDialog(appStore.getState());
+  const session = { id: maria.id, tokenUser: 'S1', isPlazanetUser: true };
+  wire.on('POST', '/confirm_login', { status: 400 }, { body: session });
+  wire.on('PUT', '/login_mobile', { body: { unlockTime: dayjs().add(1, 'minute').toISOString() } });
+  wire.on('POST', '/fetch_user', { body: maria });
+  wire.on('POST', '/fetch_user_coupons', { body: [] });
+  await open(() =>
+    navigateUserAuthMobileVerificationCode({
+      countryCode: '+351',
+      mobileNumber: '912345678',
+      unlockTime: dayjs().subtract(1, 'second').toISOString(),
+      navigationCallbackKey: 'USER_AUTH',
+      navigationCallbackParams: {
+        initialNavigationRouteKey: route()?.key ?? null,
+        flowType: 'quva',
+        extraData: { quvaConfigType: 'MEETING_PODS', unit: { id: 3 } },
+      },
+    }),
+  );
+  const enter = async (code: string) => {
+    await fireEvent.changeText(screen.getByTestId('otp-input'), code);
+    await press('mobile_verification_code_screen_button_label');
+  };
+
+  await enter('AAAAAA');
+  await waitFor(() => expect(isDialogShown()).toBe(true));
+  expect(UserSelectors.isUserLogged(appStore.getState())).toBe(false);
+
+  appStore.dispatch(DialogActions.hideDialog());
+  await press('mobile_verification_code_screen_resend_code_label');
+  await waitFor(() => expect(isDialogShown()).toBe(true));
+  expect(wire.requests('/login_mobile').map(({ body }) => body)).toEqual([
+    { countryCode: '+351', phoneNumber: '912345678' },
+  ]);
+  expect(screen.getByText('mobile_verification_code_screen_resend_code_missing_seconds_label')).toBeTruthy();
+
+  await enter('BBBBBB');
+  await waitFor(() => expect(route()?.name).toBe('QUVABookingZones'));
+  expect(route()?.params).toMatchObject({ quvaConfigType: 'MEETING_PODS', email: maria.email, unit: { id: 3 } });
+  expect(UserSelectors.auth(appStore.getState())?.token).toBe('S1');
+  expect(wire.requests('/confirm_login').map(({ body }) => body)).toEqual([{ token: 'AAAAAA' }, { token: 'BBBBBB' }]);
 });
