@@ -31,7 +31,7 @@ appStore.dispatch(
 const useAnswer = <Data,>(fetchData: () => Promise<APIResponse<Data>>) => {
   const [data, setData] = useState<Data>();
   useEffect(() => {
-    fetchData().then((result) => setData(result.data));
+    void fetchData().then((result) => setData(result.data));
   }, [fetchData]);
   return data;
 };

@@ -61,7 +61,7 @@ const Gallery = () => {
   const [pieces, setPieces] = useState<Piece[]>([]);
   const [single, setSingle] = useState(query.get('piece'));
   useEffect(() => {
-    loadConfiguration().then(loadPieces).then(setPieces);
+    void loadConfiguration().then(loadPieces).then(setPieces);
     // Journeys turn to the next piece without loading the page anew.
     Object.assign(window, { showPiece: setSingle });
   }, []);

@@ -21,7 +21,7 @@ export const ScanModal = () => {
   const [isEnough, setIsEnough] = useState(false);
 
   const handlePress = () => {
-    LocalStorage.setReceiptsScanModalShownState(isEnough);
+    void LocalStorage.setReceiptsScanModalShownState(isEnough);
     dispatch(hideBaseModal());
   };
 

@@ -53,7 +53,7 @@ export const RootStackNavigator = () => {
 
   useEffect(() => {
     if (wasUserLogged) {
-      dispatch(checkAskExtraInfoAtStart());
+      void dispatch(checkAskExtraInfoAtStart());
     }
   }, [dispatch, wasUserLogged]);
 
