@@ -1,20 +1,21 @@
 import { Images } from '@/constants/Images';
+import { ownWords } from '@/constants/ownWords';
 
 const names = new Map<unknown, string>([
-  [Images.icArrowBack, 'Voltar'],
-  [Images.icBackBlack, 'Voltar'],
-  [Images.icMapBack, 'Voltar'],
-  [Images.icClose, 'Fechar'],
-  [Images.icErrorCircle, 'Limpar'],
-  [Images.icFilter, 'Filtrar'],
-  [Images.icSearch, 'Procurar'],
-  [Images.icMapSearch, 'Procurar'],
-  [Images.icShare, 'Partilhar'],
-  [Images.icTrash, 'Eliminar'],
-  [Images.icEdit, 'Editar'],
-  [Images.icEditOutline, 'Editar'],
-  [Images.icInfo, 'Informações'],
-  [Images.icDirections, 'Ver no mapa'],
+  [Images.icArrowBack, ownWords.back],
+  [Images.icBackBlack, ownWords.back],
+  [Images.icMapBack, ownWords.back],
+  [Images.icClose, ownWords.close],
+  [Images.icErrorCircle, ownWords.clear],
+  [Images.icFilter, ownWords.filter],
+  [Images.icSearch, ownWords.search],
+  [Images.icMapSearch, ownWords.search],
+  [Images.icShare, ownWords.share],
+  [Images.icTrash, ownWords.delete],
+  [Images.icEdit, ownWords.edit],
+  [Images.icEditOutline, ownWords.edit],
+  [Images.icInfo, ownWords.information],
+  [Images.icDirections, ownWords.seeOnMap],
 ]);
 
 /** What a screen reader says for a button that shows nothing but this icon. */

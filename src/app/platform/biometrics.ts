@@ -4,6 +4,6 @@ import { authenticateAsync, getEnrolledLevelAsync, SecurityLevel } from 'expo-lo
 export const biometrics = {
   isAvailable: async (): Promise<boolean> => (await getEnrolledLevelAsync()) !== SecurityLevel.NONE,
   /** Asks for it; false when it was refused or left. */
-  ask: async (message: string): Promise<boolean> =>
-    (await authenticateAsync({ promptMessage: message, cancelLabel: 'Cancelar' })).success,
+  ask: async (message: string, cancelLabel?: string): Promise<boolean> =>
+    (await authenticateAsync({ promptMessage: message, cancelLabel })).success,
 };

@@ -1,13 +1,11 @@
 import { ErrorPlaceholder, type ErrorPlaceholderProps } from '@/components/placeholders/ErrorPlaceholder';
+import { ownWords } from '@/constants/ownWords';
 import { IS_IOS } from '@/constants/platform';
 import { openLink } from '@/services/links';
 import { useText } from '@/services/useText';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { useAppSelector } from '@/store/hooks';
 import { AppInitializationError } from './AppInitializationError';
-
-/** Start-up can fail before there are any texts. */
-const builtInDescription = 'Ocorreu um erro :(\nPor favor tente novamente mais tarde.';
 
 export const OutdatedVersionPlaceholder = (props: ErrorPlaceholderProps) => {
   const text = useText();
@@ -30,7 +28,7 @@ export const StartupErrorPlaceholder = (props: ErrorPlaceholderProps) => {
   const text = useText();
   return (
     <ErrorPlaceholder
-      description={text('startup_error_placeholder_description_label') || builtInDescription}
+      description={text('startup_error_placeholder_description_label') || ownWords.startFailed}
       {...props}
     />
   );

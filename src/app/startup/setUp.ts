@@ -1,3 +1,4 @@
+import { ownWords } from '@/constants/ownWords';
 import { vantorHubDealsAPI } from '@/features/deals/services/vantorHubDealsAPI';
 import { vantorHubPlazanetAPI } from '@/features/userAuth/services/vantorHubPlazanetAPI';
 import { featureTaskLoaders } from '@/navigation/navigators/featureTaskLoaders';
@@ -18,7 +19,7 @@ export const setUp = (): void => {
   // Links, tabs and panels start tasks of features that they do not know.
   setFeatureTaskLoaders(featureTaskLoaders);
   setCopyNotice(() => {
-    const message = getText(appStore.getState(), 'general_link_copied_label') || 'Link copiado';
+    const message = getText(appStore.getState(), 'general_link_copied_label') || ownWords.linkCopied;
     return appStore.dispatch(showSnackbar(message, AlertType.SUCCESS, true));
   });
 };

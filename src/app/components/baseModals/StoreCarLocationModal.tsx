@@ -26,7 +26,7 @@ export const StoreCarLocationModal = () => {
   const [isConfirming, setIsConfirming] = useState(false);
 
   const showDirections = () => {
-    dispatch(runFeatureTask('showCarLocation'));
+    void dispatch(runFeatureTask('showCarLocation'));
     dispatch(hideBaseModal());
   };
 

@@ -4,6 +4,7 @@ import { PressArea } from '@/components/buttons/PressArea';
 import { AppText } from '@/components/text/AppText';
 import { Colors, hexToRgbA } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
+import { ownWords } from '@/constants/ownWords';
 import { defaultActionButtonActiveOpacity } from '@/constants/sizes';
 
 const KEY_WIDTH = 106;
@@ -65,7 +66,7 @@ export const CustomNumericKeyboard = ({ onPress, onDelete }: CustomNumericKeyboa
       <View style={styles.row}>
         <View style={styles.key} />
         {drawDigit(0)}
-        <Key label="⌫" spokenLabel="Apagar" onPress={onDelete} />
+        <Key label="⌫" spokenLabel={ownWords.deleteDigit} onPress={onDelete} />
       </View>
     </View>
   );

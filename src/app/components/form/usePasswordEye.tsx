@@ -5,6 +5,7 @@ import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
+import { ownWords } from '@/constants/ownWords';
 
 interface PasswordEye {
   secureTextEntry?: boolean;
@@ -27,7 +28,7 @@ export const usePasswordEye = (isPasswordField: boolean | undefined, icons = mas
     secureTextEntry: !isShown,
     RightComponent: (
       <PressArea
-        accessibilityLabel="Mostrar palavra-passe"
+        accessibilityLabel={ownWords.showPassword}
         accessibilityRole="switch"
         aria-checked={isShown}
         onPress={() => setIsShown(!isShown)}

@@ -4,6 +4,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
+import { ownWords } from '@/constants/ownWords';
 import { textStyles } from '@/constants/textStyles';
 import type { Category } from '@/store/data/storeRecords';
 
@@ -21,7 +22,7 @@ export const BaseListActiveCategoryFilterListItem = ({ data, onPress }: BaseList
       icon={Images.icClose}
       size={14}
       color={Colors.gray90}
-      accessibilityLabel={`Retirar ${data.name}`}
+      accessibilityLabel={ownWords.takeOff(data.name)}
       onPress={() => onPress(data)}
       testID={`remove-category-${data.id}`}
     />

@@ -6,6 +6,7 @@ import { GuidedQRCodeCamera } from '@/components/camera/GuidedQRCodeCamera';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
+import { ownWords } from '@/constants/ownWords';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -18,7 +19,7 @@ const BookBabyStrollerCameraScreen = () => {
   const scan = useCallback((qrText: string) => void dispatch(openScannedStation(qrText)), [dispatch]);
 
   return (
-    <GuidedQRCodeCamera headerBarTitle="Reservar Carrinho de bebé" onQRCodeScan={scan}>
+    <GuidedQRCodeCamera headerBarTitle={ownWords.scanPushchair} onQRCodeScan={scan}>
       <AppText style={styles.instruction}>{text('book_baby_stroller_camera_screen_instruction_2_label')}</AppText>
     </GuidedQRCodeCamera>
   );

@@ -8,6 +8,7 @@ import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors, ScreenColors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
+import { ownWords } from '@/constants/ownWords';
 import { gaps, SIDE_MARGIN } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
 import { useText } from '@/services/useText';
@@ -120,7 +121,7 @@ const MonthHeader = ({ month, addMonth }: MonthHeaderProps) => (
   <View>
     <View style={styles.monthRow}>
       <IconButton
-        accessibilityLabel="Mês anterior"
+        accessibilityLabel={ownWords.previousMonth}
         icon={Images.icArrowBack}
         onPress={() => addMonth?.(-1)}
         size={14}
@@ -129,7 +130,7 @@ const MonthHeader = ({ month, addMonth }: MonthHeaderProps) => (
         {month && `${calendarWords.monthNames[month.getMonth()]} ${month.getFullYear()}`}
       </AppText>
       <IconButton
-        accessibilityLabel="Mês seguinte"
+        accessibilityLabel={ownWords.nextMonth}
         icon={Images.icArrowForward}
         onPress={() => addMonth?.(1)}
         size={14}
@@ -157,8 +158,8 @@ const styles = StyleSheet.create({
   calendar: { paddingLeft: 0, paddingRight: 0 },
   monthRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 16 },
   month: { ...textStyles.subject },
-  weekDays: { flexDirection: 'row', justifyContent: 'space-around', marginTop: gaps.normal, marginBottom: gaps.tight },
-  weekDay: { ...textStyles.caption, width: 44, color: Colors.gray60, textAlign: 'center' },
+  weekDays: { flexDirection: 'row', marginTop: gaps.normal, marginBottom: gaps.tight },
+  weekDay: { ...textStyles.caption, flex: 1, color: Colors.gray60, textAlign: 'center' },
   legend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: gaps.normal, marginTop: gaps.near },
   legendEntry: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   legendDot: { width: 10, height: 10, borderRadius: 5 },

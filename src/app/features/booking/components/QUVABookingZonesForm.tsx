@@ -6,6 +6,7 @@ import { AppImage } from '@/components/image/AppImage';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
+import { ownWords } from '@/constants/ownWords';
 import { gaps, SIDE_MARGIN } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
 import { dayjs, ISO8601_COMPLETE_DATE_FORMAT } from '@/services/dates';
@@ -64,7 +65,7 @@ export const QUVABookingZonesForm = ({
       <View style={styles.fields}>
         <FormInput
           editable={false}
-          hint="Data"
+          hint={ownWords.date}
           inputStyle={styles.value}
           onPress={() => setOpenSheet('calendar')}
           RightComponent={<AppImage source={Images.icAddCalendar} style={styles.icon} tintColor={dateIconColor} />}
@@ -74,7 +75,7 @@ export const QUVABookingZonesForm = ({
         {group === 'zone' && (
           <FormInput
             editable={false}
-            hint="Tempo"
+            hint={ownWords.time}
             inputStyle={styles.value}
             onPress={() => setOpenSheet('times')}
             RightComponent={<AppImage source={Images.icClock} style={styles.icon} tintColor={Colors.gray80} />}
@@ -118,6 +119,6 @@ const styles = StyleSheet.create({
   fields: { flexDirection: 'row', flexWrap: 'wrap', gap: gaps.near, marginTop: gaps.near },
   field: { flexGrow: 1, flexBasis: 146 },
   times: { flexGrow: 1, flexBasis: 154 },
-  value: { ...textStyles.row, fontSize: 14, height: 30 },
+  value: { ...textStyles.row, fontSize: 14 },
   icon: { width: 20, height: 20 },
 });

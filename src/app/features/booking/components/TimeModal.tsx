@@ -9,6 +9,7 @@ import { useUnseenTitle } from '@/components/overlay/headings';
 import { AppText } from '@/components/text/AppText';
 import { Colors, ScreenColors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
+import { ownWords } from '@/constants/ownWords';
 import { gaps, SIDE_MARGIN } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
 
@@ -36,19 +37,19 @@ export const TimeModal = ({
 }: TimeModalProps) => {
   const { bottom } = useSafeAreaInsets();
   const [isStartShown, setIsStartShown] = useState(true);
-  useUnseenTitle('Início e fim');
+  useUnseenTitle(ownWords.startAndEnd);
 
   return (
     <View style={[styles.sheet, { paddingBottom: bottom + gaps.normal }]}>
       <View accessibilityRole="tablist" style={styles.chips}>
         <Chip
           isActive={isStartShown}
-          label={`Início - ${formatBookingTime(startTime)}`}
+          label={ownWords.start(formatBookingTime(startTime))}
           onPress={() => setIsStartShown(true)}
         />
         <Chip
           isActive={!isStartShown}
-          label={`Fim - ${formatBookingTime(endTime)}`}
+          label={ownWords.end(formatBookingTime(endTime))}
           onPress={() => setIsStartShown(false)}
         />
       </View>
@@ -58,7 +59,7 @@ export const TimeModal = ({
       ) : (
         <TimeList key="end" onPress={onEndTimeSelected} options={endTimeOptions} value={endTime} />
       )}
-      <MainButton label="Confirmar" onPress={closeModal} style={styles.button} />
+      <MainButton label={ownWords.confirm} onPress={closeModal} style={styles.button} />
     </View>
   );
 };

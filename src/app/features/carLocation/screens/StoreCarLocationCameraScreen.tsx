@@ -6,6 +6,7 @@ import { GuidedQRCodeCamera } from '@/components/camera/GuidedQRCodeCamera';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
+import { ownWords } from '@/constants/ownWords';
 import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -18,7 +19,7 @@ const StoreCarLocationCameraScreen = () => {
   const navigateSaveLocation = useCallback((qrText: string) => void dispatch(openScannedPillar(qrText)), [dispatch]);
 
   return (
-    <GuidedQRCodeCamera headerBarTitle="Guardar lugar de estacionamento" onQRCodeScan={navigateSaveLocation}>
+    <GuidedQRCodeCamera headerBarTitle={ownWords.keepParkingPlace} onQRCodeScan={navigateSaveLocation}>
       <AppText style={styles.instruction}>{text('store_car_location_camera_screen_instructions_label')}</AppText>
     </GuidedQRCodeCamera>
   );

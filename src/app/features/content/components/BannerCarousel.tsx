@@ -6,6 +6,7 @@ import { BaseCarouselPagination } from '@/components/carousel/BaseCarouselPagina
 import { SelfTurningCarousel } from '@/components/carousel/SelfTurningCarousel';
 import { AppImage } from '@/components/image/AppImage';
 import { Colors } from '@/constants/Colors';
+import { ownWords } from '@/constants/ownWords';
 import { DataSelectors } from '@/store/data/dataSlice';
 import type { WordPressBanner } from '@/store/data/bannerRecords';
 import { useShallowEqualAppSelector } from '@/store/hooks';
@@ -29,7 +30,7 @@ export const WordPressBannerSliderItem = ({
   style,
 }: WordPressBannerSliderItemProps) => (
   <Pressable
-    accessibilityLabel="Abrir novidade"
+    accessibilityLabel={ownWords.openNews}
     accessibilityRole={item.link ? 'button' : 'image'}
     disabled={!item.link}
     onPress={() => onPress(item)}

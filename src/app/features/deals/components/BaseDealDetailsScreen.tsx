@@ -8,6 +8,7 @@ import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
+import { ownWords } from '@/constants/ownWords';
 import { gaps, SIDE_MARGIN } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
 import { ConfigSelectors } from '@/store/config/configSlice';
@@ -63,7 +64,7 @@ export const BaseDealDetailsScreenCategoryAndShareContainer = ({
       <AppText numberOfLines={1} style={styles.categories}>
         {categories}
       </AppText>
-      <PressArea accessibilityLabel="Partilhar" onPress={onSharePress}>
+      <PressArea accessibilityLabel={ownWords.share} onPress={onSharePress}>
         <AppImage source={Images.icShare} style={styles.shareIcon} tintColor={color} />
       </PressArea>
     </View>

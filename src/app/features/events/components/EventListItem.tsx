@@ -7,6 +7,7 @@ import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
+import { ownWords } from '@/constants/ownWords';
 import { textStyles } from '@/constants/textStyles';
 import { ExclusiveContentIcon } from '@/features/exclusiveContent/components/ExclusiveContentIcon';
 import { shareLink } from '@/services/links';
@@ -54,7 +55,7 @@ export const EventListItem = memo(({ item, style }: EventListItemProps) => {
       {/* Beside the row and not in it: a screen reader takes a button and all that it holds as one thing. */}
       <View style={styles.buttons}>
         <IconButton
-          accessibilityLabel={`${item.title}: adicionar ao calendário`}
+          accessibilityLabel={`${item.title}: ${ownWords.addToCalendar}`}
           gapX={BUTTON_GAP}
           icon={Images.icAddEventToCalendar}
           size={16}
@@ -63,7 +64,7 @@ export const EventListItem = memo(({ item, style }: EventListItemProps) => {
           style={styles.button}
         />
         <IconButton
-          accessibilityLabel={`${item.title}: partilhar`}
+          accessibilityLabel={`${item.title}: ${ownWords.shareThis}`}
           gapX={BUTTON_GAP}
           icon={Images.icShare}
           size={16}

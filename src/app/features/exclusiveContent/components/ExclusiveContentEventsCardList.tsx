@@ -9,6 +9,7 @@ import { Colors } from '@/constants/Colors';
 import { MAIN_TAB_CONTENT_RESULTS_LIMIT } from '@/constants/content';
 import { fonts } from '@/constants/fonts';
 import { Images } from '@/constants/Images';
+import { ownWords } from '@/constants/ownWords';
 import type { Event } from '@/features/events/services/eventRecords';
 import { eventsService } from '@/features/events/services/eventsService';
 import { eventActions, eventCardListItemShareOnPress } from '@/features/events/store/eventActions';
@@ -49,7 +50,7 @@ const ExclusiveContentEventsCardListItem = memo(({ item }: { item: Event }) => {
       {/* Beside the card and not in it: a screen reader takes a button and all that it holds as one thing. */}
       <View style={styles.buttons}>
         <PressArea
-          accessibilityLabel={`${item.title}: partilhar`}
+          accessibilityLabel={`${item.title}: ${ownWords.shareThis}`}
           gapY={BUTTON_GAP}
           onPress={() => void eventCardListItemShareOnPress(item)}
           style={styles.button}
@@ -57,7 +58,7 @@ const ExclusiveContentEventsCardListItem = memo(({ item }: { item: Event }) => {
           <AppImage source={Images.icShare} style={styles.shareIcon} tintColor={Colors.white1} />
         </PressArea>
         <PressArea
-          accessibilityLabel={`${item.title}: adicionar ao calendário`}
+          accessibilityLabel={`${item.title}: ${ownWords.addToCalendar}`}
           gapY={BUTTON_GAP}
           onPress={() => void dispatch(eventActions.addEventArticleToCalendar(item))}
           style={styles.button}

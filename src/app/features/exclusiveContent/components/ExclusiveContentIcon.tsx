@@ -4,6 +4,7 @@ import type { ImageStyle } from 'expo-image';
 import { AppImage } from '@/components/image/AppImage';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
+import { ownWords } from '@/constants/ownWords';
 
 interface ExclusiveContentIconProps {
   style?: StyleProp<ViewStyle>;
@@ -14,7 +15,7 @@ interface ExclusiveContentIconProps {
 
 /** The crown that marks what is kept for signed-in visitors. */
 export const ExclusiveContentIcon = ({ style, iconStyle, noBackground = false }: ExclusiveContentIconProps) => (
-  <View accessibilityLabel="Exclusivo" role="img" style={[!noBackground && styles.circle, style]}>
+  <View accessibilityLabel={ownWords.exclusive} role="img" style={[!noBackground && styles.circle, style]}>
     <AppImage
       source={Images.icCrown}
       style={[styles.crown, iconStyle]}

@@ -6,7 +6,7 @@ import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import type { FootfallDialogType } from '@/notices/dialogProps';
 import { showFootfallMessageDialog, showMessageDialog } from '@/notices/dialogs';
-import { getText } from '@/services/useText';
+import { getText, useText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { DataSelectors, type FootfallFlag } from '@/store/data/dataSlice';
@@ -50,6 +50,7 @@ export const FootfallBanner = ({
   hideIfShoppingIsClosed = true,
 }: FootfallBannerProps) => {
   const dispatch = useAppDispatch();
+  const text = useText();
   const config = useAppSelector(ConfigSelectors.footfallConfig);
   const peopleFlag = useAppSelector(DataSelectors.footfallPeopleFlag);
   const carsFlag = useAppSelector(DataSelectors.footfallCarsFlag);
@@ -78,7 +79,7 @@ export const FootfallBanner = ({
         <View style={styles.button}>{config?.show_plan_your_visit_button && !hideNavigateButton ? arrow : null}</View>
       ) : (
         <PressArea
-          accessibilityLabel="Planear a visita"
+          accessibilityLabel={text('plan_your_visit_screen_header_bar')}
           onPress={() => dispatch(planYourVisitActions.navigatePlanYourVisitDetails())}
           style={styles.button}
         >

@@ -5,6 +5,7 @@ import type { StyleProp, TextInput, ViewStyle } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
+import { ownWords } from '@/constants/ownWords';
 import { SearchField } from '@/features/stores/components/SearchField';
 
 interface GlobalSearchBarProps {
@@ -40,7 +41,7 @@ export const GlobalSearchBar = ({ value, onChangeText, onClosePress, placeholder
           icon={Images.icClose}
           size={14}
           color={Colors.gray90}
-          accessibilityLabel="Limpar pesquisa"
+          accessibilityLabel={ownWords.clearSearch}
           onPress={onClosePress}
         />
       )}

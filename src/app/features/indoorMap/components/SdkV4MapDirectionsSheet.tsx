@@ -9,6 +9,7 @@ import { AppText } from '@/components/text/AppText';
 import { Colors, ScreenColors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
 import { Images } from '@/constants/Images';
+import { ownWords } from '@/constants/ownWords';
 import { SIDE_MARGIN } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
 import type { MapDirections, MapFloor } from '@/platform/indoorMap/mapRecords';
@@ -73,9 +74,7 @@ export const SdkV4MapDirectionsSheet = ({
             ItemSeparatorComponent={StepRule}
             keyExtractor={(_step, index) => String(index)}
             ListEmptyComponent={
-              <AppText style={styles.noWay}>
-                {text('map_screen_no_directions_label') || 'Não encontrámos um caminho entre estes dois locais.'}
-              </AppText>
+              <AppText style={styles.noWay}>{text('map_screen_no_directions_label') || ownWords.noWay}</AppText>
             }
             renderItem={({ item }) => (
               <SdkV4MapDirectionsSheetListItem
@@ -111,7 +110,7 @@ export const SdkV4MapDirectionsSheet = ({
                 />
               </View>
               <IconButton
-                accessibilityLabel="Trocar partida e destino"
+                accessibilityLabel={ownWords.swapEnds}
                 icon={Images.icSort}
                 onPress={() => onToggleDirectionsPress?.()}
                 size={20}
@@ -123,7 +122,7 @@ export const SdkV4MapDirectionsSheet = ({
         <View style={styles.options}>
           <AppImage source={Images.icAccessible} style={styles.accessible} tintColor={Colors.black} />
           <FormToggle
-            accessibilityLabel="Evitar escadas"
+            accessibilityLabel={ownWords.avoidStairs}
             onPress={onToggleAccessibleDirectionsPress}
             value={useAccessibleDirections}
           />

@@ -11,6 +11,7 @@ import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
 import { Images } from '@/constants/Images';
+import { ownWords } from '@/constants/ownWords';
 import { gaps, SIDE_MARGIN } from '@/constants/spacing';
 import { offerAccountDeletion } from '@/features/account/store/deleteAccount';
 import { userSession } from '@/features/userAuth/store/userSession';
@@ -97,7 +98,10 @@ export const UserProfileHeaderBar = () => {
           label={text('user_profile_screen_edit_notifications_button')}
           onPress={navigateUserEditNotifications}
         />
-        <UserProfileHeaderBarActionButton label="Eliminar conta" onPress={() => dispatch(offerAccountDeletion())} />
+        <UserProfileHeaderBarActionButton
+          label={ownWords.deleteAccount}
+          onPress={() => dispatch(offerAccountDeletion())}
+        />
       </View>
     </View>
   );

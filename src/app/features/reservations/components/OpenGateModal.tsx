@@ -4,6 +4,7 @@ import { PanelButton } from '@/components/baseModals/PanelButton';
 import { PanelContent } from '@/components/baseModals/PanelContent';
 import { PanelMessage } from '@/components/baseModals/PanelMessage';
 import { Images } from '@/constants/Images';
+import { ownWords } from '@/constants/ownWords';
 import { gaps } from '@/constants/spacing';
 import { useText } from '@/services/useText';
 import { QUVAConfigType } from '@/store/config/configTypes';
@@ -36,7 +37,7 @@ export const OpenGateModal = ({ onDirectionsButton, onReadQRCodeButton, quvaConf
         <PanelButton label={text('open_gate_dialog_button_label')} look="outlined" onPress={onDirectionsButton} />
       )}
       <PanelButton
-        label={isBarrier ? 'Estou em frente à cancela' : text('open_gate_dialog_second_button_label')}
+        label={isBarrier ? ownWords.atBarrier : text('open_gate_dialog_second_button_label')}
         onPress={onReadQRCodeButton}
         style={onDirectionsButton && styles.second}
       />

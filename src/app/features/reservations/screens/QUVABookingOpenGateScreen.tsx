@@ -9,6 +9,7 @@ import { UserAuthTitle } from '@/components/form/UserAuthTitle';
 import { ProgressCircle } from '@/components/loading/ProgressCircle';
 import { AndroidBackHandlerWithNavigationListener } from '@/components/screen/AndroidBackHandlerWithNavigationListener';
 import { Colors } from '@/constants/Colors';
+import { ownWords } from '@/constants/ownWords';
 import { gaps } from '@/constants/spacing';
 import { quvaService } from '@/features/booking/services/quvaService';
 import { navigateQUVABookingOpenGateResult } from '@/navigation/navigate';
@@ -56,7 +57,9 @@ const QUVABookingOpenGateScreen = () => {
 
   return (
     <FormScreen
-      footer={<MainButton isEnabled={otp.length === CODE_LENGTH} label="Seguinte" onPress={() => void confirm()} />}
+      footer={
+        <MainButton isEnabled={otp.length === CODE_LENGTH} label={ownWords.next} onPress={() => void confirm()} />
+      }
       title={text('open_gate_dialog_title_label')}
     >
       <AndroidBackHandlerWithNavigationListener onBackPress={() => true} />

@@ -5,6 +5,7 @@ import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
+import { ownWords } from '@/constants/ownWords';
 import { gaps } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
 import { fillPlaceholders } from '@/services/texts';
@@ -27,7 +28,7 @@ interface BenefitsMessageItemProps {
 /** Today counts as a day, and a day after the end still counts as none. */
 const daysText = (expirationDate: string | undefined, now: number): string | undefined => {
   const days = (expirationDate ? countDaysLeft(expirationDate, now) : 0) + 1;
-  return days < 0 ? undefined : `${days} ${days === 1 ? 'dia' : 'dias'}`;
+  return days < 0 ? undefined : ownWords.days(days);
 };
 
 /** Tells how the reward of a level stands. */

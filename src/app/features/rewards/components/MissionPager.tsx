@@ -5,6 +5,7 @@ import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
+import { ownWords } from '@/constants/ownWords';
 import { gaps } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
 
@@ -20,7 +21,9 @@ export const MissionPager = ({ index, count, onArrowPress }: MissionPagerProps) 
   <View style={styles.row}>
     <View style={styles.tab}>
       <AppImage source={Images.icAdsClick} style={styles.icon} tintColor={Colors.gray100} />
-      <AppText accessibilityRole="header" style={styles.name}>{`Missão ${index + 1}`}</AppText>
+      <AppText accessibilityRole="header" style={styles.name}>
+        {ownWords.mission(index + 1)}
+      </AppText>
     </View>
     {count > 1 && (
       <View style={styles.arrows}>
@@ -39,7 +42,7 @@ interface ArrowProps {
 
 const Arrow = ({ direction, isEnabled, onPress }: ArrowProps) => (
   <PressArea
-    accessibilityLabel={direction === 'left' ? 'Missão anterior' : 'Missão seguinte'}
+    accessibilityLabel={direction === 'left' ? ownWords.previousMission : ownWords.nextMission}
     disabled={!isEnabled}
     onPress={() => onPress(direction)}
   >

@@ -7,6 +7,7 @@ import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
 import { Images } from '@/constants/Images';
+import { ownWords } from '@/constants/ownWords';
 import { gaps } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
 import { navigateUserPromotionsWallet } from '@/navigation/navigate';
@@ -51,7 +52,7 @@ export const UserBenefitsCard = memo(function UserBenefitsCard({
   const missionCount = useAppSelector((state) => UserSelectors.accumulators(state).length);
   const hasNoMission = level === '0' && missionCount === 1 && barWidth === '0';
   const greeting = `${text('user_benefits_card_user_name_label')}${user?.fullName ?? ''}`;
-  const missionName = missionCount > 0 ? `Missão ${missionCount}` : '';
+  const missionName = missionCount > 0 ? ownWords.mission(missionCount) : '';
   const missionColor = hasNoMission ? Colors.gray50 : Colors.gray100;
 
   return (

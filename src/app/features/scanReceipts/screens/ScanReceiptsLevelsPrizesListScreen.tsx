@@ -4,6 +4,7 @@ import { HeaderBar } from '@/components/screen/HeaderBar';
 import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { MainContentTabSectionTitle } from '@/components/section/MainContentTabSectionTitle';
 import { Colors } from '@/constants/Colors';
+import { ownWords } from '@/constants/ownWords';
 import { gaps } from '@/constants/spacing';
 import { useScreenParams } from '@/navigation/useScreenParams';
 
@@ -18,7 +19,7 @@ const ScanReceiptsLevelsPrizesListScreen = () => {
       <ScreenStatusBar backgroundColor={Colors.alabaster} />
       <HeaderBar title="" backgroundColor={Colors.alabaster} backIconTintColor={Colors.black} />
       <ScrollView style={styles.page}>
-        <MainContentTabSectionTitle titleLabel="All Prizes" style={styles.title} />
+        <MainContentTabSectionTitle titleLabel={ownWords.allPrizes} style={styles.title} />
         <ScanReceiptsLevelsPrizesVerticalList
           campaignId={campaignConfig.campaign_id}
           data={userAccumulator.levels ?? []}

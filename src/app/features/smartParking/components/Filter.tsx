@@ -10,6 +10,7 @@ import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors, ScreenColors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
+import { ownWords } from '@/constants/ownWords';
 import { IS_ANDROID } from '@/constants/platform';
 import { headerBarHeight } from '@/constants/sizes';
 import { gaps, SIDE_MARGIN } from '@/constants/spacing';
@@ -142,8 +143,8 @@ export const Filter = ({ filterResults = emptyFilter, onClosePress, onSelectedFi
           )}
         </View>
       </ScrollView>
-      <MainButton label="Aplicar" onPress={seeResults} />
-      <MainButton label="Limpar" look="outlined" onPress={clearFilters} style={styles.clear} />
+      <MainButton label={ownWords.apply} onPress={seeResults} />
+      <MainButton label={ownWords.clear} look="outlined" onPress={clearFilters} style={styles.clear} />
     </View>
   );
 };

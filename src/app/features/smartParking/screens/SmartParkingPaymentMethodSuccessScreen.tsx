@@ -1,3 +1,4 @@
+import { ownWords } from '@/constants/ownWords';
 import { _withAnalytics, navigateMain, navigateSmartParkingPaymentMethods } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
 import { useScreenParams } from '@/navigation/useScreenParams';
@@ -74,7 +75,7 @@ const SmartParkingPaymentMethodSuccessScreen = () => {
           : 'smart_parking_register_data_success_screen_error_label',
       )}
       title={text(success ? succeeded : 'smart_parking_mbway_payment_method_error_label')}
-      description={paymentMethodName && `Associou o meio de pagamento: ${text(methodNameKey(paymentMethodName))}.`}
+      description={paymentMethodName && ownWords.linkedPaymentMethod(text(methodNameKey(paymentMethodName)))}
       onContinuePress={goOn}
     />
   );

@@ -6,6 +6,7 @@ import { MainButton } from '@/components/buttons/MainButton';
 import { HeaderBar } from '@/components/screen/HeaderBar';
 import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { Colors, ScreenColors } from '@/constants/Colors';
+import { ownWords } from '@/constants/ownWords';
 import type { Store } from '@/store/data/storeRecords';
 
 import { isChecked, renewEntries, sortByName, toggleEntry } from '../services/storeFilter';
@@ -47,10 +48,10 @@ export const FilterCategoryList = ({
     <View style={styles.view}>
       <ScreenStatusBar />
       <HeaderBar
-        title="Filtro"
+        title={ownWords.filterTitle}
         backgroundColor={Colors.transparent}
         onBackPress={onGoBack}
-        rightButtonLabel="Limpar"
+        rightButtonLabel={ownWords.clear}
         onIconPress={clearFilter}
       />
       <ScrollView contentContainerStyle={styles.list}>

@@ -1,9 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { AppText } from '@/components/text/AppText';
+import { SpokenAsOne } from '@/components/text/SpokenAsOne';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
+import { ownWords } from '@/constants/ownWords';
 import { SIDE_MARGIN } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
 import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
@@ -35,14 +37,14 @@ export const StoreContacts = ({ phone, schedule, website, email }: StoreDetails)
         endIcon={isScheduleShown ? Images.icMinus : Images.icPlus}
         icon={Images.icClock}
         isExpanded={isScheduleShown}
-        label={`Aberto até ${closeHour}`}
+        label={ownWords.openUntil(closeHour)}
         onPress={() => setScheduleShown(!isScheduleShown)}
       />
       {isScheduleShown && (
-        <View style={styles.schedule}>
-          <AppText style={textStyles.name}>{schedule.type === 'Seg - Dom' ? 'Todos os dias' : schedule.type}</AppText>
+        <SpokenAsOne style={styles.schedule}>
+          <AppText style={textStyles.name}>{schedule.type === 'Seg - Dom' ? ownWords.everyDay : schedule.type}</AppText>
           <AppText style={textStyles.label}>{`${getFullHour(schedule.openHour)} - ${closeHour}`}</AppText>
-        </View>
+        </SpokenAsOne>
       )}
       {website ? (
         <StoreDetailsRow

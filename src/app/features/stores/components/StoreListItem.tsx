@@ -8,6 +8,7 @@ import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { textStyles } from '@/constants/textStyles';
 import { navigateMap } from '@/features/indoorMap/store/navigateMap';
+import { useText } from '@/services/useText';
 import { useAppDispatch } from '@/store/hooks';
 import { MapStateActionType } from '@/store/map/mapTypes';
 import type { Store } from '@/store/data/storeRecords';
@@ -23,6 +24,7 @@ interface StoreListItemProps {
 /** A store's row, with the ways to its details and to its place on the map. */
 export const StoreListItem = memo(({ item }: StoreListItemProps) => {
   const dispatch = useAppDispatch();
+  const text = useText();
   const categories = getCategoriesLine(item);
 
   return (
@@ -42,7 +44,7 @@ export const StoreListItem = memo(({ item }: StoreListItemProps) => {
       </PressArea>
       {/* Beside the card and not in it: a screen reader takes a button and all that it holds as one thing. */}
       <PressArea
-        accessibilityLabel={`${item.name}: ver no mapa`}
+        accessibilityLabel={`${item.name}: ${text('store_details_screen_locate_store_button')}`}
         onPress={() => dispatch(navigateMap(item.id, MapStateActionType.SET_LOCATION))}
         style={styles.mapButton}
       >

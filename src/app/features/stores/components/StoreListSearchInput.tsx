@@ -1,5 +1,7 @@
 import type { ColorValue, TextInputProps } from 'react-native';
 
+import { ownWords } from '@/constants/ownWords';
+
 import { SearchField } from './SearchField';
 
 interface StoreListSearchInputProps extends Pick<
@@ -21,7 +23,7 @@ export const StoreListSearchInput = ({
 }: StoreListSearchInputProps) => (
   <SearchField
     {...rest}
-    accessibilityLabel="Procurar lojas"
+    accessibilityLabel={ownWords.searchStores}
     placeholderTextColor={placeholderColor}
     value={input}
     onChangeText={onInputChange}

@@ -5,6 +5,8 @@ import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
+import { ownWords } from '@/constants/ownWords';
+import { useText } from '@/services/useText';
 
 import { StoresListChip } from './StoresListChip';
 
@@ -22,26 +24,30 @@ export const StoresListChips = ({
   onSortPress,
   filterCount,
   onClearFilterPress,
-}: StoresListChipsProps) => (
-  <View style={styles.row}>
-    <PressArea onPress={onSortPress}>
-      <StoresListChip label={`Ordenação: ${isAscending ? 'A-Z' : 'Z-A'}`}>
-        <AppImage source={Images.icSort} tintColor={Colors.gray90} style={styles.sortIcon} />
-      </StoresListChip>
-    </PressArea>
-    {filterCount > 0 && (
-      <StoresListChip label={`Filtros: ${filterCount}`}>
-        <IconButton
-          icon={Images.icClose}
-          size={12}
-          color={Colors.gray90}
-          accessibilityLabel="Limpar filtros"
-          onPress={onClearFilterPress}
-        />
-      </StoresListChip>
-    )}
-  </View>
-);
+}: StoresListChipsProps) => {
+  const text = useText();
+
+  return (
+    <View style={styles.row}>
+      <PressArea onPress={onSortPress}>
+        <StoresListChip label={ownWords.order(isAscending ? 'A-Z' : 'Z-A')}>
+          <AppImage source={Images.icSort} tintColor={Colors.gray90} style={styles.sortIcon} />
+        </StoresListChip>
+      </PressArea>
+      {filterCount > 0 && (
+        <StoresListChip label={ownWords.filters(filterCount)}>
+          <IconButton
+            icon={Images.icClose}
+            size={12}
+            color={Colors.gray90}
+            accessibilityLabel={text('general_list_clear_filters_button')}
+            onPress={onClearFilterPress}
+          />
+        </StoresListChip>
+      )}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8, paddingHorizontal: 20, paddingTop: 12 },

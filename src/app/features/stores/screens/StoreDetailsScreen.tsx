@@ -11,6 +11,7 @@ import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
+import { ownWords } from '@/constants/ownWords';
 import { loadingPlaceholderStyle } from '@/constants/sizes';
 import { gaps, SIDE_MARGIN } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
@@ -91,7 +92,7 @@ const StorePage = ({ id }: { id: string }) => {
       ) : (
         <View style={styles.missing}>
           <AppText style={styles.missingText}>
-            {text('store_details_screen_missing_label') || 'Não foi possível carregar o resto da informação.'}
+            {text('store_details_screen_missing_label') || ownWords.storeIncomplete}
           </AppText>
           <MainButton isLow label={text('no_internet_placeholder_button')} look="outlined" onPress={reload} />
         </View>
@@ -107,7 +108,7 @@ const StorePage = ({ id }: { id: string }) => {
           <MainButton
             iconAtEnd={Images.icDirections}
             isLow
-            label="Ver no Mapa"
+            label={ownWords.seeStoreOnMap}
             onPress={showOnMap}
             style={styles.button}
           />

@@ -15,7 +15,8 @@ export const VerificationStatus = { BIOMETRICS: 'BIOMETRICS', VERIFY_MOBILE: 'VE
 const askPhone = (): StoreTask<Promise<boolean | undefined>> => async (_dispatch, getState) => {
   const isAvailable = await biometrics.isAvailable();
   if (!isAvailable && UserSelectors.user(getState())) return undefined;
-  return biometrics.ask(getText(getState(), 'biometric_prompt_label'));
+  const text = (key: string) => getText(getState(), key);
+  return biometrics.ask(text('biometric_prompt_label'), text('general_list_cancel_button') || undefined);
 };
 
 /**

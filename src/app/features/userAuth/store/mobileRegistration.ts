@@ -1,3 +1,4 @@
+import { ownWords } from '@/constants/ownWords';
 import { navigateUserAuthLogin, navigateUserAuthSignUpConfirmation } from '@/navigation/navigate';
 import type { NavigationCallback } from '@/navigation/navigationCallback';
 import { hideDialog, showErrorDialog, showMessageDialog } from '@/notices/dialogs';
@@ -112,9 +113,7 @@ export const registerMobileNumber =
       return;
     }
     if (!isSuccessful || !data) {
-      const description = hasSession
-        ? 'There was an error registering your mobile number, please try again later.'
-        : 'Missing information, please try registering with the same email again.';
+      const description = hasSession ? ownWords.registrationFailed : ownWords.registrationIncomplete;
       dispatch(showErrorDialog(null, description));
       return;
     }

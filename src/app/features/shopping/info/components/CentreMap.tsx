@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { PressArea } from '@/components/buttons/PressArea';
 import { Colors } from '@/constants/Colors';
+import { ownWords } from '@/constants/ownWords';
 import { StaticMap } from '@/platform/staticMap';
 import { openMapLink } from '@/services/links';
 import { ConfigSelectors } from '@/store/config/configSlice';
@@ -37,7 +38,12 @@ export const CentreMap = ({ style }: CentreMapProps) => {
   }, []);
 
   return (
-    <PressArea accessibilityLabel="Abrir no mapa" disabled={!centre} onPress={centre?.open} style={[styles.box, style]}>
+    <PressArea
+      accessibilityLabel={ownWords.openMap}
+      disabled={!centre}
+      onPress={centre?.open}
+      style={[styles.box, style]}
+    >
       <View style={styles.map}>
         {hasOpened && centre && <StaticMap latitude={centre.latitude} longitude={centre.longitude} />}
       </View>
