@@ -28,6 +28,7 @@ const texts = {
   cancel_booking_dialog_button_label: 'Yes, cancel',
   quva_booking_details_screen_extend_button: 'Extend',
   quva_booking_details_screen_pay_now_label: 'Pay',
+  quva_booking_result_screen_try_again_button: 'Try again',
   quva_parking_spot_booking_history_item_open_gate_button: 'Open',
   quva_confirm_open_lock_dialog_title_label: 'Code',
   smart_parking_register_data_screen_country_code: 'PT',
@@ -158,7 +159,23 @@ it('whoever pays for more time keeps the sheet when the time is up', async () =>
   expect(route()?.name).toBe('Main');
 });
 
+it('more time is paid once its own price is there', async () => {
+  wire.on('GET', '/fetch_cost_estimate/1', { status: 500 }, accepted({ amount: 1.5 }));
+  wire.on('POST', '/book', refused);
+  await open('started', -60, 600, { canExtendBooking: true });
+  await press('Extend');
+  await press('Pay');
+  expect(wire.requests('/book')).toHaveLength(0);
+  await press('Try again');
+  expect(screen.getByText('€1.5')).toBeTruthy();
+  await press('Pay');
+  expect(wire.requests('/book')).toHaveLength(1);
+  const { query } = wire.requests('/fetch_cost_estimate/1').at(-1)!;
+  expect(query).toEqual({ start_date: at(600), end_date: at(600 + 3600) });
+});
+
 it('more time whose answer is lost is paid, not booked again', async () => {
+  wire.on('GET', '/fetch_cost_estimate/1', accepted({ amount: 1.5 }));
   const extension = bookingDTO('b2', { state: 'pending', start_date: at(600), end_date: at(600 + 3600) });
   wire.on('GET', /^\/fetch_visitor_reservations/, accepted([]), accepted([extension]));
   wire.on('POST', '/book', { status: 502 });
