@@ -58,13 +58,22 @@ const countByOwnClock = (coupons: UserCoupon[], uses: UserSlice['couponUses'] = 
     return time ? { ...coupon, useRewardDateTime: time } : coupon;
   });
 
+/** A use whose answer was lost may have come to nothing: its time must not count for the next one. */
+const dropVainUses = (coupons: UserCoupon[], uses: UserSlice['couponUses']): UserSlice['couponUses'] => {
+  const isUnused = (code: string) =>
+    coupons.some((coupon) => coupon.status === CouponStatus.VALID && String(coupon.code) === code);
+  return uses && Object.fromEntries(Object.entries(uses).filter(([code]) => !isUnused(code)));
+};
+
 const authOf = ({ id, token }: SignInResult): UserAuth => ({ id, token });
 
 export default sliceReducer<UserSlice, typeof UserActions>(initialState, {
   [UserTypes.HYDRATE]: (_state, { payload }) => payload,
   [UserTypes.UPDATE]: (state, { payload }) => replaceField(state, 'user', { ...state.user, ...payload } as User),
-  [UserTypes.SET_COUPONS]: (state, { payload }) =>
-    replaceField(state, 'coupons', countByOwnClock(payload, state.couponUses)),
+  [UserTypes.SET_COUPONS]: (state, { payload }) => {
+    const next = replaceField(state, 'couponUses', dropVainUses(payload, state.couponUses));
+    return replaceField(next, 'coupons', countByOwnClock(payload, next.couponUses));
+  },
   [UserTypes.NOTE_COUPON_USE]: (state, { payload: { code, time } }) => {
     const couponUses = { ...state.couponUses, [code]: time };
     return { ...state, couponUses, coupons: countByOwnClock(state.coupons, couponUses) };

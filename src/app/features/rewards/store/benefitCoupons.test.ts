@@ -107,3 +107,15 @@ it.each([
   dispatch(UserActions.setCoupons([used]));
   expect(UserSelectors.coupons(getState())[0].useRewardDateTime).toBe(time);
 });
+
+it('a try that came to nothing takes no minutes from the next one', async () => {
+  dispatch(UserActions.noteCouponUse('ABC', minutesAgo(10)));
+  await dispatch(userSession.fetchUserCoupons());
+  const useRewardDateTime = minutesAgo(0);
+  // The phone has sent it twice: the second time it is refused.
+  wire.on('POST', '/use_coupon', refused);
+  wire.on('POST', '/fetch_user_coupons', {
+    body: [{ ...kept, status: 'Used', useRewardDateTime, minutesToExpire: 5 }],
+  });
+  await expect(dispatch(spendBenefit(choice, codes))).resolves.toEqual({ used: { ...codes, useRewardDateTime } });
+});
