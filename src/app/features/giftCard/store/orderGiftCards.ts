@@ -1,4 +1,4 @@
-import { hideDialog, showMessageDialog } from '@/notices/dialogs';
+import { hideDialog, showErrorDialog, showMessageDialog } from '@/notices/dialogs';
 import { type APIResponse, isAnswerLost } from '@/services/apiResponse';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
@@ -46,10 +46,9 @@ export const orderGiftCards =
       mayHaveArrived = true;
       const text = (key: string) => getText(getState(), key);
       dispatch(
-        showMessageDialog(
-          text('gift_card_order_unconfirmed_title') || text('generic_error_dialog_title_label'),
-          text('gift_card_order_unconfirmed_description') || text('generic_error_dialog_description_label'),
-          text('generic_error_dialog_button'),
+        showErrorDialog(
+          text('gift_card_order_unconfirmed_title') || null,
+          text('gift_card_order_unconfirmed_description') || null,
         ),
       );
     }

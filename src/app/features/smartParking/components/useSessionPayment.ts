@@ -7,7 +7,7 @@ import {
 } from '@/navigation/navigate';
 import type { NavigationCallback } from '@/navigation/navigationCallback';
 import { navigationService } from '@/navigation/navigationService';
-import { hideDialog, showMessageDialog } from '@/notices/dialogs';
+import { hideDialog, showErrorDialog, showMessageDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
@@ -35,10 +35,9 @@ interface SessionPayment extends NavigationCallback {
 const showUnconfirmed = (): StoreTask<void> => (dispatch, getState) => {
   const text = (key: string) => getText(getState(), key);
   dispatch(
-    showMessageDialog(
-      text('smart_parking_payment_unconfirmed_title') || text('generic_error_dialog_title_label'),
-      text('smart_parking_payment_unconfirmed_description') || text('generic_error_dialog_description_label'),
-      text('generic_error_dialog_button'),
+    showErrorDialog(
+      text('smart_parking_payment_unconfirmed_title') || null,
+      text('smart_parking_payment_unconfirmed_description') || null,
     ),
   );
 };

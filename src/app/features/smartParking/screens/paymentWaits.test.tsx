@@ -115,7 +115,7 @@ test('when nobody can tell in the end, a method may still be approved and a stay
   await pass(300);
   await pass(12);
   expect(getDialog()).toMatchObject({ title: 'May be paid' });
-  expect(getDialog()!.secondaryButtonLabel).toBeUndefined();
+  expect(getDialog()!.secondaryButtonLabel).toBeFalsy();
   await act(async () => getDialog()!.onActionButtonPress());
   expect(wire.requests('/retry_payment/s2')).toHaveLength(1);
 });
