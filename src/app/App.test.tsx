@@ -97,5 +97,6 @@ it.each([
   answerConfiguration(JSON.stringify({ ...configuration('2.0.0'), tabs }));
   await LocalStorage.storeWalkthroughShownState(true);
   await render(<Root />);
-  expect(await screen.findByText(/^Ocorreu um erro/)).toBeOnTheScreen();
+  // The start before has just asked for the keys in vain, and some seconds lie between two such requests.
+  expect(await screen.findByText(/^Ocorreu um erro/, {}, { timeout: 5000 })).toBeOnTheScreen();
 });
