@@ -6,6 +6,7 @@ import { getItemIcon } from '@/components/landing/itemIcon';
 import { ThinRule } from '@/components/landing/ThinRule';
 import { ZIGZAG_LINES_HEIGHT, ZigZagLines } from '@/components/sheet/ZigZagLines';
 import { AppText } from '@/components/text/AppText';
+import { SpokenAsOne } from '@/components/text/SpokenAsOne';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
 import { textStyles } from '@/constants/textStyles';
@@ -73,7 +74,7 @@ export const MoreAdvantagesList = ({
         <View style={[styles.items, border && styles.boxes]}>
           {moreAdvantagesData.map((item, index) => (
             <Fragment key={`${index}${item.title}`}>
-              <View style={[styles.item, border && [styles.box, { borderColor }]]}>
+              <SpokenAsOne style={[styles.item, border && [styles.box, { borderColor }]]}>
                 <AppImage
                   source={getItemIcon(item.icon)}
                   style={[styles.icon, border && styles.boxIcon]}
@@ -83,7 +84,7 @@ export const MoreAdvantagesList = ({
                   <AppText style={bold ? styles.boldItemTitle : styles.itemTitle}>{item.title}</AppText>
                   {!!item.description && <AppText style={styles.itemDescription}>{item.description}</AppText>}
                 </View>
-              </View>
+              </SpokenAsOne>
               {!border && index < moreAdvantagesData.length - 1 && <ThinRule />}
             </Fragment>
           ))}

@@ -4,9 +4,11 @@ import { Text, type TextProps } from 'react-native';
 import { HeadingsContext } from '@/components/overlay/headings';
 
 /** A text that keeps its size whatever the system's font size. */
-export const AppText = (props: TextProps) => {
-  const Part = props.accessibilityRole === 'header' ? HeadingText : Text;
-  return <Part allowFontScaling={false} {...props} />;
+export const AppText = ({ accessibilityRole, ...rest }: TextProps) => {
+  // Where a title is left out, its room stays, and a screen reader passes over it.
+  const role = accessibilityRole === 'header' && !rest.children ? undefined : accessibilityRole;
+  const Part = role === 'header' ? HeadingText : Text;
+  return <Part accessibilityRole={role} allowFontScaling={false} {...rest} />;
 };
 
 /** In a dialog, a panel or a sheet, the first heading is its name. */

@@ -25,6 +25,16 @@ it('keeps texts and inputs at their size, whatever the size that the system is s
   expect(typeof input.current?.focus).toBe('function');
 });
 
+it('is no heading where a title is left out', async () => {
+  await render(
+    <>
+      <AppText accessibilityRole="header">Lojas</AppText>
+      <AppText accessibilityRole="header">{undefined}</AppText>
+    </>,
+  );
+  expect(screen.getAllByRole('header')).toHaveLength(1);
+});
+
 it('finds a file for every font face', () => {
   const styles = Object.values(fonts).flatMap((family) => Object.values(family));
   const files = fs.readdirSync(path.join(__dirname, '../../../../assets/fonts'));

@@ -6,6 +6,7 @@ import { MainButton } from '@/components/buttons/MainButton';
 import { FormScreen } from '@/components/form/FormScreen';
 import { PaymentStatusStamp } from '@/components/payment/PaymentStatusStamp';
 import { AppText } from '@/components/text/AppText';
+import { SpokenAsOne } from '@/components/text/SpokenAsOne';
 import { Colors } from '@/constants/Colors';
 import { defaultActionButtonHeight } from '@/constants/sizes';
 import { gaps } from '@/constants/spacing';
@@ -76,10 +77,10 @@ const GiftCardShoppingCartScreen = () => {
         {sendOtherAddress && (
           <View style={styles.block}>
             <AppText style={textStyles.sectionTitle}>{text(`${texts}_shipping_subtitle`)}</AppText>
-            <View style={styles.recipient}>
+            <SpokenAsOne style={styles.recipient}>
               <AppText style={styles.name}>{shippingName}</AppText>
               <AppText style={textStyles.label}>{text(`${texts}_shipping_value`)}</AppText>
-            </View>
+            </SpokenAsOne>
             <AppText style={textStyles.label}>
               {`${otherAddress.street}, ${otherAddress.zipCode} ${otherAddress.city}`}
             </AppText>

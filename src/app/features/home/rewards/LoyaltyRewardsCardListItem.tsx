@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
+import { SpokenAsOne } from '@/components/text/SpokenAsOne';
 import { Colors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
 import { Shadows } from '@/constants/Shadows';
@@ -16,7 +17,7 @@ export const LoyaltyRewardsCardListItem = ({ item }: { item: LoyaltyReward }) =>
   const text = useText();
 
   return (
-    <View style={[styles.card, Shadows.dp4]}>
+    <SpokenAsOne style={[styles.card, Shadows.dp4]}>
       <AppImage fit="cover" source={item.image} style={styles.picture} />
       <View style={styles.texts}>
         <AppText numberOfLines={1} style={styles.expiry}>
@@ -28,7 +29,7 @@ export const LoyaltyRewardsCardListItem = ({ item }: { item: LoyaltyReward }) =>
           {item.title}
         </AppText>
       </View>
-    </View>
+    </SpokenAsOne>
   );
 };
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
+import { SpokenAsOne } from '@/components/text/SpokenAsOne';
 import { Colors } from '@/constants/Colors';
 import { SIDE_MARGIN } from '@/constants/spacing';
 import type { MapFloor, MapInstruction } from '@/platform/indoorMap/mapRecords';
@@ -29,7 +30,7 @@ export const SdkV4MapDirectionsSheetListItem = memo(
     const icon = getStepIcon(item);
 
     return (
-      <View style={styles.row}>
+      <SpokenAsOne style={styles.row}>
         <View style={styles.texts}>
           <AppText style={commonStyles.itemName}>
             {getStepText(item, texts as Record<string, string> | undefined, { startName, destinationName, maps })}
@@ -43,7 +44,7 @@ export const SdkV4MapDirectionsSheetListItem = memo(
         <View style={styles.iconBox}>
           {icon !== undefined && <AppImage source={icon} style={styles.icon} tintColor={Colors.gray80} />}
         </View>
-      </View>
+      </SpokenAsOne>
     );
   },
 );

@@ -1,6 +1,5 @@
-import { View } from 'react-native';
-
 import { AppText } from '@/components/text/AppText';
+import { SpokenAsOne } from '@/components/text/SpokenAsOne';
 import { textStyles } from '@/constants/textStyles';
 import { getDateHourFormatted, ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT } from '@/services/dates';
 import { useText } from '@/services/useText';
@@ -14,13 +13,13 @@ export const LoyaltyCouponDetailsPrizeDrawView = ({ data }: { data: UserLoyaltyC
   const color = useAppSelector((state) => ConfigSelectors.themeConfig(state).action_color);
 
   return (
-    <View>
+    <SpokenAsOne>
       <AppText style={[textStyles.caption, { textTransform: 'uppercase' }]}>
         {text('loyalty_coupon_details_screen_prize_draw_label')}
       </AppText>
       <AppText style={[textStyles.subject, { color }]}>
         {getDateHourFormatted(data.prizeDrawDate, ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT)}
       </AppText>
-    </View>
+    </SpokenAsOne>
   );
 };

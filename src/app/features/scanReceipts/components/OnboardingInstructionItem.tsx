@@ -17,7 +17,8 @@ interface OnboardingInstructionItemProps {
 
 /** A numbered step. */
 export const OnboardingInstructionItem = ({ style, index, indexColor, label }: OnboardingInstructionItemProps) => (
-  <View style={[styles.row, style]}>
+  // Links within the text are stops of their own.
+  <View accessible={typeof label === 'string'} style={[styles.row, style]}>
     <View style={[styles.badge, { backgroundColor: indexColor }]}>
       <AppText style={styles.index}>{index}</AppText>
     </View>

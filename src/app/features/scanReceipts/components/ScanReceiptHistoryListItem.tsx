@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
+import { SpokenAsOne } from '@/components/text/SpokenAsOne';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { gaps } from '@/constants/spacing';
@@ -63,7 +64,7 @@ export const ScanReceiptHistoryListItem = memo(function ScanReceiptHistoryListIt
       {content}
     </PressArea>
   ) : (
-    <View style={[styles.row, style]}>{content}</View>
+    <SpokenAsOne style={[styles.row, style]}>{content}</SpokenAsOne>
   );
 });
 

@@ -4,6 +4,7 @@ import { AppImage } from '@/components/image/AppImage';
 import { ImageOrSvg } from '@/components/image/ImageOrSvg';
 import { measureListItemLayout } from '@/components/list/measureListItemLayout';
 import { AppText } from '@/components/text/AppText';
+import { SpokenAsOne } from '@/components/text/SpokenAsOne';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { Shadows } from '@/constants/Shadows';
@@ -27,7 +28,7 @@ export const ScanReceiptsLevelsPrizesVerticalListItem = ({
   const color = isReached ? Colors.mySin : Colors.alto3;
 
   return (
-    <View style={[styles.card, !isReached && styles.notReached]}>
+    <SpokenAsOne style={[styles.card, !isReached && styles.notReached]}>
       <ImageOrSvg url={item.image} imageStyle={styles.picture} svgWidth={70} svgHeight={70} />
       <View style={styles.texts}>
         <AppText numberOfLines={2} style={styles.title}>
@@ -43,7 +44,7 @@ export const ScanReceiptsLevelsPrizesVerticalListItem = ({
           </AppText>
         </View>
       </View>
-    </View>
+    </SpokenAsOne>
   );
 };
 

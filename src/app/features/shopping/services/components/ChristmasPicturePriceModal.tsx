@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText } from '@/components/text/AppText';
+import { SpokenAsOne } from '@/components/text/SpokenAsOne';
 import { Colors, ScreenColors } from '@/constants/Colors';
 import { gaps, SIDE_MARGIN } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
@@ -30,10 +31,10 @@ export const ChristmasPicturePriceModal = () => {
       {prices.map(({ title, subtitle, description }, index) => (
         <View key={index}>
           {!!title && <AppText style={styles.subtitle}>{title}</AppText>}
-          <View style={[styles.row, !title && styles.apart]}>
+          <SpokenAsOne style={[styles.row, !title && styles.apart]}>
             <AppText style={[styles.text, styles.name]}>{subtitle}</AppText>
             <AppText style={styles.price}>{description}</AppText>
-          </View>
+          </SpokenAsOne>
         </View>
       ))}
       <View style={styles.note}>
