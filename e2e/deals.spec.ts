@@ -20,7 +20,7 @@ test('a guest signs in to save a deal, stands before it again and finds the coup
   expect(await findPressFaults(page)).toEqual([]);
   // The app's token for the deals runs out in between.
   await centre.expire({ deals: true });
-  await page.getByRole('button', { name: 'Romances portugueses' }).last().click();
+  await page.getByText('Romances portugueses').last().click();
 
   const save = page.getByRole('button', { name: 'Guardar cupão' }).last();
   await expect(page.getByText('299 cupões guardados')).toBeVisible();

@@ -23,7 +23,7 @@ const fillAddress = async (page: Page, nif: string) => {
 };
 
 const amount = (page: Page) => page.getByRole('textbox', { name: 'Valor' }).last();
-const more = (page: Page) => page.getByRole('button', { name: '+', exact: true }).last();
+const more = (page: Page) => page.getByRole('button', { name: 'mais um cartão' }).last();
 
 test('cards of two kinds, one taken back, picked up and paid by MB WAY', async ({ page, centre }) => {
   await openCart(page);

@@ -8,6 +8,8 @@ type LabelStyle = ComponentProps<typeof AppAnimatedText>['style'];
 
 export interface ButtonProps {
   label?: string;
+  /** Where several buttons have the same label: which one this is. */
+  accessibilityLabel?: string;
   /** Background; wins over one in `style`. */
   color?: ColorValue;
   onPress?: () => void;
@@ -29,6 +31,7 @@ interface BaseButtonProps extends ButtonProps {
 /** A pressable row with a one-line label in its middle; the exported buttons give it its look. */
 export const BaseButton = ({
   label,
+  accessibilityLabel,
   color,
   onPress,
   disabled,
@@ -41,6 +44,7 @@ export const BaseButton = ({
   isChosen,
 }: BaseButtonProps) => (
   <PressArea
+    accessibilityLabel={accessibilityLabel}
     aria-selected={isChosen}
     activeOpacity={activeOpacity}
     disabled={disabled}

@@ -12,6 +12,8 @@ interface IconButtonProps extends PressReachProps {
   onPress: () => void;
   /** What a screen reader says; the common icons have a name of their own. */
   accessibilityLabel?: string;
+  /** What phones say after the name. */
+  accessibilityHint?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }

@@ -10,6 +10,8 @@ interface TextLinkProps {
   /** Plain text before the link. */
   lead?: string;
   label: string;
+  /** Where several links have the same label: which one this is. */
+  accessibilityLabel?: string;
   onPress: () => void;
   /** False: grey, not underlined, and no link for now. */
   isEnabled?: boolean;
@@ -22,6 +24,7 @@ interface TextLinkProps {
 export const TextLink = ({
   lead,
   label,
+  accessibilityLabel,
   onPress,
   isEnabled = true,
   disabledColor = Colors.gray70,
@@ -30,7 +33,7 @@ export const TextLink = ({
 }: TextLinkProps) => (
   <View style={[styles.line, style]}>
     {!!lead && <AppText style={styles.text}>{lead}</AppText>}
-    <PressArea disabled={!isEnabled} onPress={onPress}>
+    <PressArea accessibilityLabel={accessibilityLabel} disabled={!isEnabled} onPress={onPress}>
       <AppText style={[styles.text, isBold && styles.bold, isEnabled ? styles.link : { color: disabledColor }]}>
         {label}
       </AppText>

@@ -36,6 +36,8 @@ export const FormInput = memo(function FormInput({
 
   const clearButton = !!value && isClearable && (
     <IconButton
+      // Which field it clears: a form has several of them.
+      accessibilityHint={rest.hint}
       icon={Images.icErrorCircle}
       size={20}
       color={Colors.gray80}

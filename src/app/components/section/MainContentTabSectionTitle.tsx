@@ -39,7 +39,12 @@ export const MainContentTabSectionTitle = ({
       {titleLabel}
     </AppText>
     {seeAllLabel != null && (
-      <PressArea onPress={onSeeAllPress} style={styles.seeAll}>
+      <PressArea
+        // A page has several of them, with the same word.
+        accessibilityLabel={titleLabel && seeAllLabel ? `${titleLabel}: ${seeAllLabel}` : undefined}
+        onPress={onSeeAllPress}
+        style={styles.seeAll}
+      >
         <AppText
           ellipsizeMode="tail"
           numberOfLines={1}

@@ -17,6 +17,9 @@ export const useWordPressBanners = (ids: readonly string[] = []): WordPressBanne
 
 interface WordPressBannerSliderItemProps {
   item: WordPressBanner;
+  /** Among how many, and as which of them. */
+  place?: number;
+  count?: number;
   showGradient?: boolean;
   onPress: (item: WordPressBanner) => void;
   style?: StyleProp<ViewStyle>;
@@ -25,12 +28,14 @@ interface WordPressBannerSliderItemProps {
 /** A banner that fills its place. */
 export const WordPressBannerSliderItem = ({
   item,
+  place = 1,
+  count = 1,
   showGradient = false,
   onPress,
   style,
 }: WordPressBannerSliderItemProps) => (
   <Pressable
-    accessibilityLabel={ownWords.openNews}
+    accessibilityLabel={item.link ? ownWords.openNews(place, count) : ownWords.news}
     accessibilityRole={item.link ? 'button' : 'image'}
     disabled={!item.link}
     onPress={() => onPress(item)}
@@ -61,7 +66,15 @@ export const BannerCarousel = ({ banners, width, height, onPress }: BannerCarous
       <SelfTurningCarousel
         data={banners}
         keyExtractor={({ id }) => id}
-        renderItem={(banner) => <WordPressBannerSliderItem item={banner} showGradient onPress={onPress} />}
+        renderItem={(banner, index) => (
+          <WordPressBannerSliderItem
+            count={banners.length}
+            item={banner}
+            onPress={onPress}
+            place={index + 1}
+            showGradient
+          />
+        )}
         width={width}
         height={height}
         onIndexChange={setPage}

@@ -29,6 +29,7 @@ import {
 import { VantorHubDealPriceLabel } from './DealPriceLabel';
 import { VantorHubDealTitleLabel } from './DealTitleLabel';
 import { VantorHubDealValidUntilLabel } from './DealValidUntilLabel';
+import { useSaveCouponName } from './useSaveCouponName';
 
 interface VantorHubDealListItemProps<Item extends DealOrCoupon> {
   item: Item;
@@ -50,6 +51,7 @@ const VantorHubDealListItemView = <Item extends DealOrCoupon>({
   overrideOnCouponButtonPress,
 }: VantorHubDealListItemProps<Item>) => {
   const text = useText();
+  const saveName = useSaveCouponName(item);
   const dispatch = useAppDispatch();
   const canBeApplied = useAppSelector(vantorHubDealCanBeApplied(item)) && !disabled;
   const buttonColor = useAppSelector((state) => ConfigSelectors.themeConfig(state).action_color);
@@ -69,7 +71,7 @@ const VantorHubDealListItemView = <Item extends DealOrCoupon>({
         <>
           {canBeApplied && (
             <PressArea
-              accessibilityLabel={text('deal_list_item_save_coupon_button')}
+              accessibilityLabel={saveName}
               onPress={save}
               style={[styles.couponButton, { backgroundColor: buttonColor }]}
             >

@@ -21,7 +21,7 @@ export const ExclusiveContentSectionHeader = ({
     <AppText accessibilityRole="header" numberOfLines={1} style={styles.title}>
       {titleLabel}
     </AppText>
-    <PressArea onPress={onSeeAllPress} style={styles.seeAll}>
+    <PressArea accessibilityLabel={`${titleLabel}: ${seeAllLabel}`} onPress={onSeeAllPress} style={styles.seeAll}>
       <AppText numberOfLines={1} style={styles.seeAllLabel}>
         {seeAllLabel}
       </AppText>

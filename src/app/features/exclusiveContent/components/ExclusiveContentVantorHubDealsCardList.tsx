@@ -13,6 +13,7 @@ import {
   BaseDealsCarouselItemStoreLabel,
 } from '@/features/deals/components/dealsCarouselParts';
 import { VantorHubDealTitleLabel } from '@/features/deals/components/DealTitleLabel';
+import { useSaveCouponName } from '@/features/deals/components/useSaveCouponName';
 import { SAVE_BUTTON_HEIGHT, VantorHubDealCardFooter } from '@/features/deals/components/VantorHubDealCardFooter';
 import type { VantorHubDeal } from '@/features/deals/services/dealRecords';
 import { getDealImage, vantorHubDealCanBeApplied } from '@/features/deals/services/dealRules';
@@ -31,6 +32,7 @@ const EXCLUSIVE_CONTENT_VANTOR_HUB_DEALS_CARD_LIST_ITEM_HEIGHT = 380;
 
 const ExclusiveContentVantorHubDealsCardListItem = memo(({ item, width }: { item: VantorHubDeal; width: number }) => {
   const text = useText();
+  const saveName = useSaveCouponName(item);
   const dispatch = useAppDispatch();
   const canBeSaved = useAppSelector(vantorHubDealCanBeApplied(item));
 
@@ -52,6 +54,7 @@ const ExclusiveContentVantorHubDealsCardListItem = memo(({ item, width }: { item
       {/* Beside the card and not in it: a screen reader takes a button and all that it holds as one thing. */}
       {canBeSaved && (
         <PressArea
+          accessibilityLabel={saveName}
           onPress={() => dispatch(vantorHubDealActions.applyCouponHere(item))}
           style={[styles.saveButton, { left: width - PANEL_WIDTH + PANEL_PADDING }]}
         >

@@ -3,9 +3,12 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PressArea } from '@/components/buttons/PressArea';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
+import { ownWords } from '@/constants/ownWords';
 import { textStyles } from '@/constants/textStyles';
 
 interface AddRemoveFormProps {
+  /** Which cards they are, for a screen reader. */
+  order: string;
   numCards: number;
   onAddPress: () => void;
   onRemovePress: () => void;
@@ -13,13 +16,13 @@ interface AddRemoveFormProps {
 }
 
 /** How many cards: one more, one less. */
-export const AddRemoveForm = ({ numCards, onAddPress, onRemovePress, style }: AddRemoveFormProps) => {
+export const AddRemoveForm = ({ order, numCards, onAddPress, onRemovePress, style }: AddRemoveFormProps) => {
   const isEmpty = numCards === 0;
 
   return (
     <View style={[styles.row, style]}>
       <PressArea
-        accessibilityLabel="-"
+        accessibilityLabel={ownWords.oneLess(order)}
         disabled={isEmpty}
         onPress={onRemovePress}
         style={[styles.button, isEmpty && styles.disabledButton]}
@@ -27,7 +30,7 @@ export const AddRemoveForm = ({ numCards, onAddPress, onRemovePress, style }: Ad
         <AppText style={[styles.sign, isEmpty && styles.disabledSign]}>-</AppText>
       </PressArea>
       <AppText style={styles.count}>{numCards}</AppText>
-      <PressArea accessibilityLabel="+" onPress={onAddPress} style={styles.button}>
+      <PressArea accessibilityLabel={ownWords.oneMore(order)} onPress={onAddPress} style={styles.button}>
         <AppText style={styles.sign}>+</AppText>
       </PressArea>
     </View>

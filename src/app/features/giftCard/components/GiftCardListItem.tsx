@@ -49,6 +49,7 @@ export const GiftCardListItem = ({
 }: GiftCardListItemProps) => {
   const dispatch = useAppDispatch();
   const text = useText();
+  const order = fillPlaceholders(text('gift_card_item_request_label'), { request: index + 1 });
 
   return (
     <View style={[styles.card, style]}>
@@ -57,10 +58,14 @@ export const GiftCardListItem = ({
       </View>
       <View style={styles.head}>
         <AppText accessibilityRole="header" style={styles.title}>
-          {fillPlaceholders(text('gift_card_item_request_label'), { request: index + 1 })}
+          {order}
         </AppText>
         {numRequests > 1 && (
-          <TextLink label={text('gift_card_item_remove_label')} onPress={() => onRemoveItem(index)} />
+          <TextLink
+            accessibilityLabel={`${order}: ${text('gift_card_item_remove_label')}`}
+            label={text('gift_card_item_remove_label')}
+            onPress={() => onRemoveItem(index)}
+          />
         )}
       </View>
       <View style={styles.columns}>
@@ -78,13 +83,14 @@ export const GiftCardListItem = ({
             numCards={quantity}
             onAddPress={() => setQuantity(quantity + 1, index)}
             onRemovePress={() => setQuantity(quantity - 1, index)}
+            order={order}
             style={styles.stepper}
           />
         </View>
       </View>
       <View style={styles.band}>
         <FormToggle
-          accessibilityLabel={text('gift_card_item_toggle_top_label')}
+          accessibilityLabel={`${order}: ${text('gift_card_item_toggle_top_label')}`}
           onPress={() => setToggleActive(!toggleActive, index)}
           value={toggleActive}
         />

@@ -38,6 +38,7 @@ export const GiftCardShoppingCartListItem = ({
   onRemoveItem,
 }: GiftCardShoppingCartListItemProps) => {
   const text = useText();
+  const order = fillPlaceholders(text('gift_card_item_request_label'), { request: index + 1 });
   const kindOfPackage = isPremium ? PackageKind.PREMIUM : PackageKind.TRADITIONAL;
   const { cards, fees, boxes, subtotal } = priceLine({ quantity, amount, kindOfPackage });
 
@@ -46,10 +47,14 @@ export const GiftCardShoppingCartListItem = ({
       <View style={styles.head}>
         <AppImage source={Images.icGiftCard} style={styles.icon} tintColor={Colors.amaranth} />
         <AppText accessibilityRole="header" style={styles.title}>
-          {fillPlaceholders(text('gift_card_item_request_label'), { request: index + 1 })}
+          {order}
         </AppText>
         {numRequests > 1 && (
-          <TextLink label={text('gift_card_item_remove_label')} onPress={() => onRemoveItem(index)} />
+          <TextLink
+            accessibilityLabel={`${order}: ${text('gift_card_item_remove_label')}`}
+            label={text('gift_card_item_remove_label')}
+            onPress={() => onRemoveItem(index)}
+          />
         )}
       </View>
       <PriceRow label={text('gift_card_shopping_cart_screen_item_label_1')} price={writePrice(cards)} />
@@ -64,6 +69,7 @@ export const GiftCardShoppingCartListItem = ({
         numCards={quantity}
         onAddPress={() => setQuantity(quantity + 1, index)}
         onRemovePress={() => setQuantity(quantity - 1, index)}
+        order={order}
         style={styles.stepper}
       />
     </View>

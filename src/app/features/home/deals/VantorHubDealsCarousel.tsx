@@ -12,6 +12,7 @@ import {
 import { VantorHubDealTitleLabel } from '@/features/deals/components/DealTitleLabel';
 import { SAVE_BUTTON_HEIGHT, VantorHubDealCardFooter } from '@/features/deals/components/VantorHubDealCardFooter';
 import type { VantorHubDeal } from '@/features/deals/services/dealRecords';
+import { useSaveCouponName } from '@/features/deals/components/useSaveCouponName';
 import { getDealImage, vantorHubDealCanBeApplied, vantorHubDealSoldOut } from '@/features/deals/services/dealRules';
 import { dealsService } from '@/features/deals/services/dealsService';
 import { vantorHubDealActions } from '@/features/deals/store/vantorHubDealActions';
@@ -26,11 +27,12 @@ import { LoadingTypes } from '@/store/loading/loadingTypes';
 import { BaseDealsCarousel, type DealsCarouselConfig } from './BaseDealsCarousel';
 import { BaseDealsCarouselItem, BaseDealsCarouselItemImage } from './BaseDealsCarouselItem';
 
-const VantorHubDealSaveCouponButton = ({ onPress }: { onPress: () => void }) => {
+const VantorHubDealSaveCouponButton = ({ item, onPress }: { item: VantorHubDeal; onPress: () => void }) => {
   const text = useText();
   const color = useAppSelector((state) => ConfigSelectors.themeConfig(state).action_color);
   return (
     <ActionButton
+      accessibilityLabel={useSaveCouponName(item)}
       color={color}
       label={text('deal_list_item_save_coupon_button')}
       labelStyle={styles.saveLabel}
@@ -49,7 +51,10 @@ const VantorHubDealsCarouselItem = memo(({ item }: { item: VantorHubDeal }) => {
     <BaseDealsCarouselItem
       button={
         canBeSaved && (
-          <VantorHubDealSaveCouponButton onPress={() => dispatch(vantorHubDealActions.applyCouponHere(item))} />
+          <VantorHubDealSaveCouponButton
+            item={item}
+            onPress={() => dispatch(vantorHubDealActions.applyCouponHere(item))}
+          />
         )
       }
       onItemPress={() => dispatch(vantorHubDealActions.navigateVantorHubDealDetails(item))}

@@ -7,6 +7,7 @@ import { ImageOrSvg } from '@/components/image/ImageOrSvg';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
+import { ownWords } from '@/constants/ownWords';
 import { Shadows } from '@/constants/Shadows';
 import { textStyles } from '@/constants/textStyles';
 import { runFeatureTask } from '@/navigation/featureTasks';
@@ -17,6 +18,7 @@ import {
   navigateVantorHubDealsList,
   navigateWordPressDealsList,
 } from '@/navigation/navigate';
+import { unreachable } from '@/platform/unreachable';
 import { useText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
 import { ConfigSelectors } from '@/store/config/configSlice';
@@ -77,7 +79,14 @@ export const QuickAccessCardListItem = ({ listSize, index, type, servicesData }:
         index < listSize - 2 && styles.above,
       ]}
     >
-      <PressArea disabled={!card} onPress={() => card && dispatch(card.open())} style={styles.card}>
+      <PressArea
+        // Works before the catalogue has told its name.
+        accessibilityLabel={isParking && !label ? ownWords.reservedSpot : undefined}
+        disabled={!card}
+        onPress={() => card && dispatch(card.open())}
+        style={styles.card}
+        {...unreachable(!card)}
+      >
         {card?.icon && <AppImage source={card.icon} style={styles.icon} tintColor={Colors.mineShaft1} />}
         {!!remoteIcon && (
           <>
