@@ -25,6 +25,8 @@ test('the first start leads through the walkthrough to a home tab that tells of 
   await expect(second).not.toBeInViewport();
   await page.clock.runFor(3500);
   await expect(second).toBeInViewport();
+  // A screen reader would say the address of a picture that has none.
+  await expect(page.locator('img:not([alt])')).toHaveCount(0);
 
   // It was shown once and for all.
   await page.reload();

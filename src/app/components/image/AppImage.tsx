@@ -8,8 +8,8 @@ interface AppImageProps extends Omit<ImageProps, 'contentFit' | 'tintColor' | 'r
   tintColor?: ColorValue | null;
 }
 
-/** Browsers read out the address of a picture that does not say that it says nothing. */
-const decoration = Platform.OS === 'web' && { alt: '' };
+/** Browsers read out the address of a picture that does not say that it says nothing. (`alt` gets lost on the way.) */
+const decoration = Platform.OS === 'web' && { accessibilityLabel: '' };
 
 /** A cached picture: one of `Images`, a native resource by name, or an address. */
 export const AppImage = ({ fit = 'contain', tintColor, ...rest }: AppImageProps) => (

@@ -20,7 +20,7 @@ interface PlaceNamesProps {
 export const PlaceNames = memo(({ floor, view, colors }: PlaceNamesProps) =>
   writeNames(floor, view).map(({ polygon, at, lines, fontSize, sign }) => (
     <OnPlan key={polygon.id} at={at} view={view}>
-      {sign && <Image source={sign} style={styles.sign} />}
+      {sign && <Image accessibilityLabel="" source={sign} style={styles.sign} />}
       {lines.length > 0 && (
         <View style={styles.lines}>
           {lines.map((line) => (
