@@ -2,7 +2,9 @@ import { ScrollView, StyleSheet, View, type ColorValue } from 'react-native';
 
 import { AppImage } from '@/components/image/AppImage';
 import { getItemIcon } from '@/components/landing/itemIcon';
+import { scrolledByKeys } from '@/components/list/scrolledByKeys';
 import { AppText } from '@/components/text/AppText';
+import { SpokenAsOne } from '@/components/text/SpokenAsOne';
 import { Colors } from '@/constants/Colors';
 import { textStyles } from '@/constants/textStyles';
 import { hasMouse } from '@/platform/mouse';
@@ -28,9 +30,14 @@ export const AdvantagesList = ({ advantagesData, color = Colors.black, title }: 
     <AppText accessibilityRole="header" style={styles.title}>
       {title}
     </AppText>
-    <ScrollView contentContainerStyle={styles.strip} horizontal showsHorizontalScrollIndicator={hasMouse}>
+    <ScrollView
+      contentContainerStyle={styles.strip}
+      horizontal
+      showsHorizontalScrollIndicator={hasMouse}
+      {...scrolledByKeys}
+    >
       {advantagesData.map((advantage, index) => (
-        <View
+        <SpokenAsOne
           key={`${index}${advantage.description}`}
           style={[styles.card, index === advantagesData.length - 1 && styles.lastCard]}
         >
@@ -41,7 +48,7 @@ export const AdvantagesList = ({ advantagesData, color = Colors.black, title }: 
             <AppText style={styles.number}>{`${index + 1}.`}</AppText>
             <AppText style={styles.description}>{advantage.description}</AppText>
           </View>
-        </View>
+        </SpokenAsOne>
       ))}
     </ScrollView>
   </View>

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'reac
 
 import { browserSnap } from '@/components/list/browserSnap';
 import { measureListItemLayout } from '@/components/list/measureListItemLayout';
+import { scrolledByKeys } from '@/components/list/scrolledByKeys';
 import { hasMouse } from '@/platform/mouse';
 
 interface CardRowProps<Item> {
@@ -19,6 +20,8 @@ interface CardRowProps<Item> {
   /** The card that the row opens at. */
   startIndex?: number;
   contentContainerStyle?: StyleProp<ViewStyle>;
+  /** Nothing in the cards can be pressed. */
+  isOnlyRead?: boolean;
   testID?: string;
 }
 
@@ -33,6 +36,7 @@ export const CardRow = <Item,>({
   snaps = true,
   startIndex,
   contentContainerStyle,
+  isOnlyRead = false,
   testID,
 }: CardRowProps<Item>) => (
   <FlatList
@@ -52,6 +56,7 @@ export const CardRow = <Item,>({
     snapToInterval={snaps ? cardWidth + gap : undefined}
     style={[styles.row, snaps && browserSnap.row(inset)]}
     testID={testID}
+    {...(isOnlyRead && scrolledByKeys)}
   />
 );
 

@@ -2,6 +2,7 @@ import { Children } from 'react';
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { scrolledByKeys } from '@/components/list/scrolledByKeys';
 import { usePagerScroll } from '@/components/onboarding/usePagerScroll';
 
 interface OnboardingPagerProps {
@@ -37,6 +38,7 @@ export const OnboardingPager = ({
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       {...pagerScroll}
+      {...scrolledByKeys}
       style={styles.pager}
     >
       {Children.toArray(children).map((page, index) => (

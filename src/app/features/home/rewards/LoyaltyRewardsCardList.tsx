@@ -53,6 +53,7 @@ export const LoyaltyRewardsCardList = () => {
               data={data}
               gap={gap}
               inset={gap}
+              isOnlyRead
               keyExtractor={(_, index) => String(index)}
               renderItem={(item) => <LoyaltyRewardsCardListItem item={item} />}
             />

@@ -1,9 +1,10 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ImageOrSvg } from '@/components/image/ImageOrSvg';
 import { CardRow } from '@/components/list/CardRow';
 import { AppText } from '@/components/text/AppText';
+import { SpokenAsOne } from '@/components/text/SpokenAsOne';
 import { Colors } from '@/constants/Colors';
 import { Shadows } from '@/constants/Shadows';
 import { SIDE_MARGIN } from '@/constants/spacing';
@@ -26,7 +27,7 @@ export const ScanReceiptsLevelsPrizesHorizontalListItem = memo(function ScanRece
   const { isReached, levelText } = usePrize(item, campaignId);
 
   return (
-    <View style={[styles.card, !isReached && styles.notReached]}>
+    <SpokenAsOne style={[styles.card, !isReached && styles.notReached]}>
       <ImageOrSvg url={item.image} imageStyle={styles.picture} svgWidth={108} svgHeight={108} />
       <AppText numberOfLines={2} style={styles.title}>
         {item.title}
@@ -34,7 +35,7 @@ export const ScanReceiptsLevelsPrizesHorizontalListItem = memo(function ScanRece
       <AppText numberOfLines={1} style={styles.level}>
         {levelText}
       </AppText>
-    </View>
+    </SpokenAsOne>
   );
 });
 
@@ -52,6 +53,7 @@ export const ScanReceiptsLevelsPrizesHorizontalList = ({
     data={data}
     gap={10}
     inset={SIDE_MARGIN}
+    isOnlyRead
     keyExtractor={({ level }) => String(level)}
     renderItem={(item) => <ScanReceiptsLevelsPrizesHorizontalListItem campaignId={campaignId} item={item} />}
   />

@@ -100,6 +100,7 @@ const ScanReceiptsHistoryScreen = () => {
       >
         <ScrollView
           horizontal
+          accessibilityRole="tablist"
           contentContainerStyle={styles.chips}
           showsHorizontalScrollIndicator={hasMouse}
           style={styles.chipRow}

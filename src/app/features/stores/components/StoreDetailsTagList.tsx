@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { scrolledByKeys } from '@/components/list/scrolledByKeys';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { SIDE_MARGIN } from '@/constants/spacing';
@@ -17,6 +18,7 @@ export const StoreDetailsTagList = ({ data }: StoreDetailsTagListProps) => (
     contentContainerStyle={styles.tags}
     showsHorizontalScrollIndicator={hasMouse}
     style={styles.list}
+    {...scrolledByKeys}
   >
     {data.map((tag, index) => (
       <View key={`store-details-tag-item-${index}`} style={styles.tag}>
