@@ -65,6 +65,8 @@ test('a place is found with a wrong letter, by touch and in the lists', async ({
   await openMap(page);
   await page.getByLabel('Procurar no mapa').tap();
   await expect(page.getByText('O que procura?')).toBeVisible();
+  // The search lies over them.
+  await expect(page.getByRole('button', { name: 'Piso 0' })).toHaveCount(0);
   await page.getByLabel('Procurar no mapa').fill('petla');
   await page.getByRole('button', { name: 'Pétala Perfumaria' }).tap();
   await expect(card(page)).toContainText('Pétala Perfumaria');

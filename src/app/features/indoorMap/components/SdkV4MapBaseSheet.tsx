@@ -10,6 +10,7 @@ import { Colors, ScreenColors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
 import { Images } from '@/constants/Images';
 import { headerBarHeight } from '@/constants/sizes';
+import { unreachable } from '@/platform/unreachable';
 
 import { getFoldTarget } from '../services/foldTarget';
 import { SDK_V4_MAP_BASE_SHEET_BACKGROUND_COLOR } from './mapRowStyles';
@@ -28,6 +29,8 @@ interface SdkV4MapBaseSheetProps {
   onClosePress?: () => void;
   /** Runs on the hardware back button; without it the sheet leaves that to others. */
   onBackPress?: () => void;
+  /** Something else lies over the sheet. */
+  isCovered?: boolean;
   children?: ReactNode;
 }
 
@@ -101,7 +104,7 @@ class FoldableSheet extends Component<FoldableSheetProps, FoldableSheetState> {
   };
 
   render() {
-    const { style, pointerEvents, headerLabel, destination, onClosePress, footInset, children } = this.props;
+    const { style, pointerEvents, headerLabel, destination, onClosePress, footInset, isCovered, children } = this.props;
     const { contentHeight } = this.state;
     const translateY = contentHeight
       ? this.offset.interpolate({
@@ -113,7 +116,7 @@ class FoldableSheet extends Component<FoldableSheetProps, FoldableSheetState> {
 
     return (
       <AndroidBackHandlerWithoutNavigationListener onBackPress={this.handleBackPress}>
-        <View style={[styles.area, style]} pointerEvents={pointerEvents}>
+        <View style={[styles.area, style]} pointerEvents={pointerEvents} {...unreachable(isCovered === true)}>
           <Animated.View style={{ transform: [{ translateY }] }}>
             <View style={styles.header} {...this.panResponder.panHandlers}>
               <HeaderBarButton icon={Images.icArrowBack} iconColor={Colors.gray100} onPress={onClosePress} />

@@ -5,6 +5,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { PressArea } from '@/components/buttons/PressArea';
 import { FormToggle } from '@/components/form/FormToggle';
 import { AppImage } from '@/components/image/AppImage';
+import { scrolledByKeys } from '@/components/list/scrolledByKeys';
 import { AppText } from '@/components/text/AppText';
 import { Colors, ScreenColors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
@@ -36,6 +37,8 @@ interface SdkV4MapDirectionsSheetProps {
   onToggleAccessibleDirectionsPress?: () => void;
   onBackPress?: () => void;
   onClosePress?: () => void;
+  /** Something else lies over the sheet. */
+  isCovered?: boolean;
 }
 
 /** Takes the two ends of a way and tells it step by step. */
@@ -53,6 +56,7 @@ export const SdkV4MapDirectionsSheet = ({
   onToggleAccessibleDirectionsPress,
   onBackPress,
   onClosePress,
+  isCovered,
 }: SdkV4MapDirectionsSheetProps) => {
   const text = useText();
   const [showsSteps, setShowsSteps] = useState(false);
@@ -62,6 +66,7 @@ export const SdkV4MapDirectionsSheet = ({
     <SdkV4MapBaseSheet
       destination={destinationLocationInput}
       headerLabel={text('map_screen_directions_label')}
+      isCovered={isCovered}
       onBackPress={showsSteps ? () => setShowsSteps(false) : onBackPress}
       onClosePress={onClosePress}
       pointerEvents={pathDrawnData && 'box-none'}
@@ -85,6 +90,7 @@ export const SdkV4MapDirectionsSheet = ({
               />
             )}
             style={styles.steps}
+            {...scrolledByKeys}
           />
         ) : (
           <>

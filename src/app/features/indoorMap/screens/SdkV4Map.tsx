@@ -9,6 +9,7 @@ import { SIDE_MARGIN } from '@/constants/spacing';
 import { navigateStoresList } from '@/navigation/navigate';
 import { MiMapView } from '@/platform/indoorMap/indoorMap';
 import type { MapController } from '@/platform/indoorMap/mapRecords';
+import { unreachable } from '@/platform/unreachable';
 import { useShallowEqualAppSelector } from '@/store/hooks';
 
 import { HeaderBar } from '../components/HeaderBar';
@@ -32,6 +33,11 @@ const SdkV4Map = () => {
   const map = useIndoorMap(mapView);
   const { maps, selectedLocation, sheets } = map;
   const isAnySheetOpen = Object.values(sheets).some(Boolean);
+  const isSearching = map.search !== undefined;
+  // What lies under the search or another sheet can be seen at most; beside a way that is drawn, the map stays in use.
+  const isSheetCovered = isSearching || sheets.floors;
+  const isMapCovered =
+    isSheetCovered || sheets.amenities || sheets.tenants || (sheets.directions && map.directions === undefined);
   const searchTargets = {
     place: map.selectSearchedLocation,
     start: map.setStartLocation,
@@ -43,7 +49,7 @@ const SdkV4Map = () => {
       <ScreenStatusBar />
       <HeaderBar
         backgroundColor={ScreenColors.main}
-        isSearching={map.search !== undefined}
+        isSearching={isSearching}
         onBackPress={map.goBack}
         onSearchValuePress={map.showSearchView}
         searchInput={map.searchInput}
@@ -59,14 +65,14 @@ const SdkV4Map = () => {
           options={options}
           style={StyleSheet.absoluteFill}
         />
-        <View style={styles.pills} pointerEvents="box-none">
+        <View style={styles.pills} pointerEvents="box-none" {...unreachable(isMapCovered)}>
           <SdkV4MapFloorSelectionButton
             onPress={() => map.openSheet('floors')}
             onStoresPress={() => navigateStoresList({ withBooking: false })}
             selectedMap={map.selectedMap}
           />
         </View>
-        {!selectedLocation && !isAnySheetOpen && (
+        {!selectedLocation && !isAnySheetOpen && !isSearching && (
           <SdkV4MapBottomBar
             onAmenitiesPress={() => map.openSheet('amenities')}
             onCategoriesPress={() => map.openSheet('tenants')}
@@ -95,7 +101,7 @@ const SdkV4Map = () => {
           />
         )}
         {(selectedLocation?.type === 'amenities' || selectedLocation?.type === 'parking') && (
-          <View style={[styles.foot, styles.above]}>
+          <View style={[styles.foot, styles.above]} {...unreachable(isMapCovered)}>
             <SdkV4MapAmenityCard
               amenity={selectedLocation}
               maps={maps}
@@ -115,7 +121,7 @@ const SdkV4Map = () => {
           />
         )}
         {selectedLocation?.type === 'tenant' && (
-          <View style={[styles.foot, styles.above, styles.part]}>
+          <View style={[styles.foot, styles.above, styles.part]} {...unreachable(isMapCovered)}>
             <SdkV4MapTenantCard
               maps={maps}
               onBackPress={map.clearSelection}
@@ -128,6 +134,7 @@ const SdkV4Map = () => {
         {sheets.directions && (
           <SdkV4MapDirectionsSheet
             destinationLocationInput={map.destination?.name}
+            isCovered={isSheetCovered}
             maps={maps}
             onBackPress={map.closeDirections}
             onClosePress={map.closeDirections}
