@@ -3,7 +3,8 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, Tex
 
 import { IS_IOS } from '@/constants/platform';
 
-const SPACE_BELOW = 16;
+/** Enough for the line that may come below the field and say what is wrong. */
+const SPACE_BELOW = 40;
 
 /**
  * Scrolls the field with the focus back into sight when the keyboard has taken its part of the screen. Android and
@@ -11,21 +12,23 @@ const SPACE_BELOW = 16;
  */
 export const useFocusedFieldInSight = (scroller: RefObject<ScrollView | null>) => {
   const frame = useRef<View>(null);
-  const offset = useRef(0);
+  /** How far it is scrolled. One that takes the place of another begins at its top. */
+  const scrolled = useRef<{ y: number; scroller?: ScrollView | null }>({ y: 0 });
 
   const handleLayout = () => {
     const field = IS_IOS ? TextInput.State.currentlyFocusedInput() : undefined;
     if (!field) return;
     frame.current?.measureInWindow((_left, top, _width, height) => {
       field.measureInWindow((_fieldLeft, fieldTop, _fieldWidth, fieldHeight) => {
-        const hidden = fieldTop + fieldHeight + SPACE_BELOW - (top + height);
-        if (hidden > 0) scroller.current?.scrollTo({ y: offset.current + hidden, animated: true });
+        const hidden = Math.min(fieldTop + fieldHeight + SPACE_BELOW - (top + height), fieldTop - top);
+        const y = scrolled.current.scroller === scroller.current ? scrolled.current.y : 0;
+        if (hidden > 0) scroller.current?.scrollTo({ y: y + hidden, animated: true });
       });
     });
   };
 
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    offset.current = nativeEvent.contentOffset.y;
+    scrolled.current = { y: nativeEvent.contentOffset.y, scroller: scroller.current };
   };
 
   return { frame, handleLayout, handleScroll };

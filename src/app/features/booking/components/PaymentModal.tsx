@@ -196,6 +196,8 @@ export const PaymentModal = (props: PaymentModalProps) => {
   return (
     <View ref={frame} onLayout={handleLayout} style={[styles.sheet, { maxHeight: height * 0.85 }]}>
       <ScrollView
+        // However far the form was scrolled, the wait begins at its top.
+        key={page}
         bounces={false}
         contentContainerStyle={[styles.content, { paddingBottom: bottom + gaps.normal }]}
         keyboardShouldPersistTaps="handled"
