@@ -65,7 +65,7 @@ const SmartParkingActiveParkingScreen = () => {
 
   return (
     <View style={styles.screen}>
-      <ScreenStatusBar backgroundColor={Colors.yellow50} />
+      <ScreenStatusBar backgroundColor={Colors.yellow20} />
       <ScrollView bounces={false} contentContainerStyle={{ paddingBottom: bottom + gaps.wide }}>
         <View style={styles.ellipse} />
         <HeaderBar backgroundColor={Colors.transparent} style={styles.header} />

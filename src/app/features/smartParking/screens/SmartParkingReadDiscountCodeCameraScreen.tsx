@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { PressArea } from '@/components/buttons/PressArea';
 import { BaseBarCodeCameraMarker } from '@/components/camera/BaseBarCodeCameraMarker';
@@ -39,6 +39,7 @@ const codeKinds: CodeKind[] = [
 const SmartParkingReadDiscountCodeCameraScreen = () => {
   const dispatch = useAppDispatch();
   const text = useText();
+  const { height } = useWindowDimensions();
   const { isOn, resumeCamera, pauseCamera } = useFocusedCamera();
   const isDone = useRef(false);
   const [isTyping, setIsTyping] = useState(false);
@@ -83,7 +84,8 @@ const SmartParkingReadDiscountCodeCameraScreen = () => {
         <View pointerEvents="box-none" style={baseQRCodeCameraStyles.instructionsContainer}>
           <BaseBarCodeCameraMarker />
         </View>
-        <View pointerEvents="none" style={styles.words}>
+        {/* On low screens they would reach into the frame for the code. */}
+        <View pointerEvents="none" style={[styles.words, { top: Math.min(115, height * 0.14) }]}>
           <AppText accessibilityRole="header" style={styles.title}>
             {text('smart_parking_discount_code_screen_title')}
           </AppText>
@@ -114,7 +116,7 @@ const SmartParkingReadDiscountCodeCameraScreen = () => {
 export default SmartParkingReadDiscountCodeCameraScreen;
 
 const styles = StyleSheet.create({
-  words: { position: 'absolute', top: 115, right: 50, left: 50, gap: 8 },
+  words: { position: 'absolute', right: 50, left: 50, gap: 8 },
   title: { ...textStyles.heading, color: Colors.white1, textAlign: 'center' },
   subtitle: { ...textStyles.lead, color: Colors.white1, textAlign: 'center' },
   typing: { position: 'absolute', right: 0, bottom: '12%', left: 0, alignItems: 'center' },
