@@ -76,7 +76,8 @@ export const DrawnMiniMap = ({
       style={[styles.view, style, venue && { backgroundColor: venue.ground }]}
     >
       {venue && floor && camera && (
-        <View style={[styles.plan, planStyle()]}>
+        // The neighbours' names are there for the eye; read out, they would bury the place itself.
+        <View aria-hidden style={[styles.plan, planStyle()]}>
           <FloorDrawing colors={colors} floor={floor} size={venue.size} />
           <PlaceNames colors={colors} floor={floor} view={camera} />
         </View>
