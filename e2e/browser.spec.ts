@@ -116,6 +116,8 @@ test.describe('on a desk', () => {
     await goBack();
     await expect(home).toBeVisible();
 
+    // The app follows one link a second.
+    await page.waitForTimeout(1000);
     await page.evaluate(() => {
       window.location.hash = 'centre-demo://baby-stroller/B2';
     });
