@@ -1,3 +1,5 @@
+import { useWindowDimensions } from 'react-native';
+
 import { MainButton } from '@/components/buttons/MainButton';
 import { AndroidBackHandlerWithNavigationListener } from '@/components/screen/AndroidBackHandlerWithNavigationListener';
 import { ResultScreen } from '@/components/screen/ResultScreen';
@@ -28,6 +30,7 @@ const ScanReceiptsResultScreen = () => {
   const { type } = useScreenParams<'ScanReceiptsResult'>();
   const dispatch = useAppDispatch();
   const text = useText();
+  const { height } = useWindowDimensions();
   const campaignConfig = useAppSelector(findAppCampaign);
   const result = results.get(type);
 
@@ -37,7 +40,8 @@ const ScanReceiptsResultScreen = () => {
       description={result && text(`${result.texts}_title_label`)}
       pictureSize={92}
       title={result && text(`${result.texts}_message_label`)}
-      topSpace={120}
+      // The three ways on leave low screens little room for the words.
+      topSpace={Math.min(120, height * 0.15)}
     >
       <AndroidBackHandlerWithNavigationListener onBackPress={leave} />
       <MainButton
