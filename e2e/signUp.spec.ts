@@ -9,6 +9,15 @@ const field = (page: Page, name: string) => page.getByRole('textbox', { name, ex
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const lastCode = async (centre: DemoCentre) => (await centre.messages()).at(-1)!.code!;
 
+/** The last two steps of a new account. */
+const registerNumber = async (page: Page, centre: DemoCentre) => {
+  await field(page, 'Número de telemóvel').fill('960000001');
+  await press(page, 'Registar número');
+  await expect(field(page, 'Código de verificação')).toBeVisible();
+  await field(page, 'Código de verificação').fill(await lastCode(centre));
+  await press(page, 'Confirmar código');
+};
+
 /** The service's page lies right above the tabs: none of the account forms is left. */
 const expectService = async (page: Page) => {
   await expect(page.getByRole('textbox')).toHaveCount(0);
@@ -83,11 +92,7 @@ test('a new visitor confirms e-mail and mobile number, and goes on with the serv
   await expect(field(page, 'Número de telemóvel')).toBeVisible();
   await page.goBack();
   await press(page, 'Confirmar');
-  await field(page, 'Número de telemóvel').fill('960000001');
-  await press(page, 'Registar número');
-  await expect(field(page, 'Código de verificação')).toBeVisible();
-  await field(page, 'Código de verificação').fill(await lastCode(centre));
-  await press(page, 'Confirmar código');
+  await registerNumber(page, centre);
 
   await press(page, 'Continuar');
   await expectService(page);
@@ -108,11 +113,7 @@ test('a booking goes on with the new account that it asked for', async ({ page, 
   await expect(field(page, 'Confirme o seu e-mail')).toBeVisible();
   await field(page, 'Confirme o seu e-mail').fill(await lastCode(centre));
   await press(page, 'Confirmar');
-  await field(page, 'Número de telemóvel').fill('960000001');
-  await press(page, 'Registar número');
-  await expect(field(page, 'Código de verificação')).toBeVisible();
-  await field(page, 'Código de verificação').fill(await lastCode(centre));
-  await press(page, 'Confirmar código');
+  await registerNumber(page, centre);
   await press(page, 'Continuar');
   await expect(page.getByRole('heading', { name: 'Reservar lugar' })).toBeVisible();
 });
