@@ -42,9 +42,6 @@ const settle = async (page: Page) => {
     .first()
     .waitFor();
   await page.waitForTimeout(500);
-  // On a busy machine pictures are put into their boxes late. Those that never come are found below.
-  const boxesAreFilled = () => !document.querySelector('[data-expoimage]:empty');
-  await page.waitForFunction(boxesAreFilled, undefined, { timeout: 5000 }).catch(() => undefined);
   await page.waitForFunction(() =>
     [...document.images].every((image) => image.complete || image.getBoundingClientRect().top > window.innerHeight),
   );
@@ -59,7 +56,14 @@ for (const file of files) {
     const faults: string[] = [];
     const look = async (name: string) => {
       await settle(page);
-      faults.push(...(await page.evaluate(findFaults, phone.width)).map((fault) => `${name}: ${fault}`));
+      // On a busy machine pictures are put into their boxes late, and those of a list one after the other.
+      let found: string[] = [];
+      const find = async () => (found = await page.evaluate(findFaults, phone.width));
+      await expect
+        .poll(find, { timeout: 5000 })
+        .toEqual([])
+        .catch(() => undefined);
+      faults.push(...found.map((fault) => `${name}: ${fault}`));
       await page.screenshot({ path: info.outputPath(`${name.replace(/\W+/g, '-')}.png`) });
     };
 

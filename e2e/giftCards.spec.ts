@@ -76,6 +76,7 @@ test('cards that are sent and paid by reference', async ({ page, centre }) => {
   await next(page, /Ver no mapa/);
   await expect(page.getByTestId('map-card')).toBeVisible();
   await page.goBack();
+  await expect(page.getByTestId('map-card')).toHaveCount(0);
   await page.goBack();
   await expect(page.getByText('Enviar por correio')).toBeVisible();
   await page.goBack();
