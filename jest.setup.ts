@@ -21,7 +21,7 @@ jest.mock('react-native-keychain', () => {
 });
 
 // Tests make things fail on purpose; the traces of it would hide what matters.
-jest.mock('@/platform/reportFailure', () => ({ reportFailure: () => undefined }));
+jest.mock('@/platform/reportFailure', () => ({ reportFailure: () => undefined, reportMissing: () => undefined }));
 
 // The vendor's indoor map draws in a web page, which tests do not have, and its megabytes take long to read.
 jest.mock('@mappedin/react-native-sdk', () => ({

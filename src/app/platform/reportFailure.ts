@@ -10,3 +10,12 @@ export const reportFailure = (where: string, error: unknown): void => {
   const kind = error instanceof Error ? error.name : typeof error;
   console.warn(`${where} failed: ${(error instanceof TypeError && error.stack) || kind}`);
 };
+
+const missing = new Set<string>();
+
+/** For what the centre's documents lack or name wrongly: told once, however often the app comes across it. */
+export const reportMissing = (thing: string): void => {
+  if (missing.has(thing)) return;
+  missing.add(thing);
+  reportFailure(`Finding ${thing}`, new ReferenceError());
+};

@@ -1,5 +1,6 @@
 import type { AxiosInstance, AxiosResponse, Method } from 'axios';
 
+import { reportMissing } from '@/platform/reportFailure';
 import type { ServiceConfig } from '@/store/config/remoteConfiguration';
 
 import { type APIResponse, genericAPIErrorResponse } from './apiResponse';
@@ -53,6 +54,11 @@ export interface CallRow<Arguments extends unknown[]> {
 const isAccepted = (status: number, success?: readonly number[]) =>
   success ? success.includes(status) : status >= 200 && status < 300;
 
+const failWithoutAddress = (endpoint: string) => {
+  reportMissing(`the address of the call "${endpoint}"`);
+  return genericAPIErrorResponse();
+};
+
 /** Sends the call of a row. Every outcome is a result: a missing address, a time-out or no network too. */
 export const runCall = async <Data, Arguments extends unknown[]>(
   backEnd: BackEnd,
@@ -62,11 +68,11 @@ export const runCall = async <Data, Arguments extends unknown[]>(
   try {
     const service = backEnd.getService();
     const path = service?.endpoints?.[row.endpoint]?.url;
-    if (!service || path === undefined) return await genericAPIErrorResponse();
+    if (!service || path === undefined) return await failWithoutAddress(row.endpoint);
     if (backEnd.getBase && !backEnd.getBase()) await requireSecrets();
     const base = backEnd.getBase ? backEnd.getBase() : service.base_url;
     // Half an address would ask the page's own server in the browser.
-    if (!base) return await genericAPIErrorResponse();
+    if (!base) return await failWithoutAddress(row.endpoint);
 
     const answer = await backEnd.http.request({
       url: getUrl(base, path, row.path?.(...args)),

@@ -1,3 +1,4 @@
+import { reportMissing } from '@/platform/reportFailure';
 import { appStore } from '@/store/appStore';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import type { SecretsDocument, ServiceConfig } from '@/store/config/remoteConfiguration';
@@ -8,8 +9,11 @@ import { fillPlaceholders, type PlaceholderValues } from './texts';
 const service = (key: string) => (): ServiceConfig | undefined =>
   ConfigSelectors.generalConfig(appStore.getState())?.services?.[key];
 
-const secret = (field: keyof SecretsDocument) => (): string | undefined =>
-  ConfigSelectors.awsSecretKeys(appStore.getState())?.[field];
+const secret = (field: keyof SecretsDocument) => (): string | undefined => {
+  const secrets = ConfigSelectors.awsSecretKeys(appStore.getState());
+  if (secrets && !secrets[field]) reportMissing(`"${field}" among the secrets`);
+  return secrets?.[field];
+};
 
 export const getQUVAAPIService = service('quva');
 export const getAutomatedLocksAPIService = service('automated_locks');

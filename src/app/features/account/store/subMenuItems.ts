@@ -12,6 +12,7 @@ import {
   navigateUserPromotionsWallet,
   navigateWebView,
 } from '@/navigation/navigate';
+import { reportMissing } from '@/platform/reportFailure';
 import type { StoreTask } from '@/store/appStore';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { UserSelectors } from '@/store/user/userSlice';
@@ -95,8 +96,10 @@ const itemTypes: Record<string, { icon: ImageKey; open: Open }> = {
   [SubMenuItemType.REWARDS]: { icon: 'icRewards', open: doNothing },
 };
 
-const findItemType = (type: string) =>
-  Object.hasOwn(itemTypes, type) ? itemTypes[type] : { icon: 'icUser' as const, open: doNothing };
+const findItemType = (type: string): { icon: ImageKey; open: Open } =>
+  Object.hasOwn(itemTypes, type)
+    ? itemTypes[type]
+    : { icon: 'icUser', open: () => reportMissing(`the menu entry "${type}"`) };
 
 export const getSubMenuItemIcon = (type: string): ImageKey => findItemType(type).icon;
 

@@ -12,6 +12,7 @@ import {
 import { getProductDiscoveryUrl } from '@/navigation/productDiscovery';
 import { hideDialog, showErrorDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
+import { reportMissing } from '@/platform/reportFailure';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
 import type { MainMenuItemConfig } from '@/store/config/remoteConfiguration';
@@ -75,6 +76,11 @@ const openRewards: Open =
 
 const doNothing: Open = () => () => undefined;
 
+const reportType: Open =
+  ({ type }) =>
+  () =>
+    reportMissing(`the menu entry "${type}"`);
+
 /** What the menu's rows look like and do, by the `type` of their entry. */
 const itemTypes = {
   contacts: { icon: 'icPhone', open: () => () => navigateContacts() },
@@ -90,7 +96,7 @@ const itemTypes = {
 type MainMenuItemType = keyof typeof itemTypes;
 
 const findItemType = (type: string): { icon: ImageKey; open: Open } =>
-  Object.hasOwn(itemTypes, type) ? itemTypes[type as MainMenuItemType] : { icon: 'icUser', open: doNothing };
+  Object.hasOwn(itemTypes, type) ? itemTypes[type as MainMenuItemType] : { icon: 'icUser', open: reportType };
 
 export const getMenuItemIcon = (type: string): ImageKey => findItemType(type).icon;
 
