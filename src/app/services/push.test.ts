@@ -1,4 +1,6 @@
 import { wire } from '~/src/testing/wire';
+import { buildValues } from '@/platform/buildValues';
+import { push } from '@/platform/push';
 import { appStore } from '@/store/appStore';
 import { ConfigActions } from '@/store/config/configSlice';
 import { addPushTag, oneSignalService } from './push';
@@ -6,6 +8,11 @@ import { addPushTag, oneSignalService } from './push';
 jest.mock('@/platform/buildValues', () => ({
   buildValues: { OUTSIDE_SERVICES: 'demo', DEMO_CENTRE_URL: 'http://centre.test' },
 }));
+
+const mockVendor = { Debug: { setLogLevel: jest.fn() }, initialize: jest.fn() };
+jest.mock('react-native-onesignal', () => ({ LogLevel: { Verbose: 6 }, OneSignal: mockVendor }));
+
+afterEach(() => jest.restoreAllMocks());
 
 const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
 
@@ -81,4 +88,17 @@ it('tags the device with whole seconds', async () => {
 it('stops start-up when the configuration has no push service', () => {
   appStore.dispatch(ConfigActions.setFirebaseConfig({}));
   expect(() => oneSignalService.initializeOneSignal()).toThrow();
+});
+
+it("writes the push service's full log for developers only, as it names the visitor", async () => {
+  const build = globalThis as unknown as { __DEV__: boolean };
+  jest.replaceProperty(buildValues!, 'OUTSIDE_SERVICES', 'vendor');
+  await push.initialize('the-app');
+  expect(mockVendor.Debug.setLogLevel).toHaveBeenCalledTimes(1);
+
+  const forStores = jest.replaceProperty(build, '__DEV__', false);
+  await push.initialize('the-app');
+  forStores.restore();
+  expect(mockVendor.initialize).toHaveBeenCalledTimes(2);
+  expect(mockVendor.Debug.setLogLevel).toHaveBeenCalledTimes(1);
 });

@@ -13,6 +13,7 @@ import { QUVAActions, QUVASelectors } from '@/store/quva/quvaSlice';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 import { UserActions } from '@/store/user/userSlice';
 
+import { isQUVACyclingHubBicycleZone, isQUVACyclingHubScooterZone } from './bookingSections';
 import type { EventSelection } from './fetchSpecialEventUnit';
 import { quvaThunks } from './quvaThunks';
 import { navigateCyclingHubHistory, startQUVAFlow } from './startQUVAFlow';
@@ -165,4 +166,17 @@ describe('the visitor at the back end', () => {
     await dispatch(quvaThunks.fetchVisitor(maria));
     expect(QUVASelectors.visitor(getState())).toBeNull();
   });
+});
+
+test('bicycles and scooters are parked each in the zone that the centre names', () => {
+  configureBookings({ cycling_hub: { booking_zones: { bicycle_zone_id: 41, scooter_zone_id: 42 } } } as object);
+  const parks = (id: number) => [
+    isQUVACyclingHubBicycleZone(getState(), { id }),
+    isQUVACyclingHubScooterZone(getState(), { id }),
+  ];
+  expect([41, 42, 43].map(parks)).toEqual([
+    [true, false],
+    [false, true],
+    [false, false],
+  ]);
 });

@@ -3,7 +3,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '~/src/testing/openScreen';
 import { configureUserAccounts, signIn } from '~/src/testing/userAccounts';
 import { wire } from '~/src/testing/wire';
-import { navigateLevelUp } from '@/navigation/navigate';
+import { navigateLevelUp, navigateMissionFinished } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
 import { appStore } from '@/store/appStore';
 import { DealsAndRewardsActions } from '@/store/dealsAndRewards/dealsAndRewardsSlice';
@@ -11,6 +11,7 @@ import type { UserAccumulator } from '@/store/dealsAndRewards/rewardRecords';
 import { UserActions } from '@/store/user/userSlice';
 
 import LevelUpScreen from './LevelUpScreen';
+import MissionFinishedScreen from './MissionFinishedScreen';
 
 const { dispatch } = appStore;
 const level = { level: 1, image: '', title: '', description: '', limit: 300, rewardId: 'R1' };
@@ -43,4 +44,16 @@ test('a promotion that was chosen in an earlier mission can be chosen again, one
   await fireEvent.press(screen.getByText('Coffee'));
   const { name, params } = navigationService.getCurrentRoute()!;
   expect([name, params]).toMatchObject(['PromotionDetails', { promotionId: 'P1', missionId: 2, fromWallet: false }]);
+});
+
+test("a finished mission has words of its own, or those that an older centre's document holds", async () => {
+  const translations = {
+    deals_and_rewards_mission_finished_screen_title_label: 'Mission accomplished',
+    cool_off_period_error_dialog_title_label: 'Too soon',
+    cool_off_period_error_dialog_button_label: 'My rewards',
+  };
+  configureUserAccounts({ translations });
+  await openScreen({ MissionFinished: MissionFinishedScreen }, navigateMissionFinished);
+  expect(screen.getByRole('header')).toHaveTextContent('Mission accomplished');
+  expect(screen.getByText('My rewards')).toBeTruthy();
 });
