@@ -57,7 +57,7 @@ const startObruBooking = (): StoreTask<Promise<void>> => async (dispatch) => {
   }
 };
 
-/** What tabs, banners and menu items of the configuration can open, by their `navigate_to`. */
+/** What tabs, banners and the "more" list can open, by their `navigate_to`; the menu opens by `type`. */
 const navigateActions: Record<string, (params?: NavigateActionParams) => StoreTask<unknown>> = {
   product_discovery: openProductDiscovery,
   rovanta: openRetailCard,

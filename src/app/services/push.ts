@@ -47,6 +47,7 @@ export const oneSignalRestAPI = {
   }),
 };
 
+/** A push that is tapped opens its link as any other: the phone hands it to the app, and it goes the way of deep links. */
 export const oneSignalService = {
   /** Fails without a push entry in the configuration. What the visitor answers is not waited for. */
   initializeOneSignal: () => {
