@@ -1,5 +1,5 @@
 import { fashionArticles, lifestyleArticles } from './data/articles.mjs';
-import { isClosedOn } from './data/content.mjs';
+import { isOpenDuring } from './data/content.mjs';
 import { events } from './data/events.mjs';
 import { movies } from './data/films.mjs';
 
@@ -77,9 +77,30 @@ const filmPage = (id) => {
   );
 };
 
-const showTimes = ['14h30 · 17h00 · 21h30', '11h00 · 15h15 · 18h45', '16h00 · 19h00 · 22h00'];
-const timesOf = (film, now) =>
-  `${isClosedOn(now) ? 'Amanhã' : 'Hoje'}: ${showTimes[movies.indexOf(film) % showTimes.length]}`;
+const showTimes = [
+  ['14:30', '17:00', '21:30'],
+  ['11:00', '15:15', '18:45'],
+  ['16:00', '19:00', '22:00'],
+];
+const minute = 60_000;
+const dayAfter = (now, days) => new Date(now.getTime() + days * 24 * 60 * minute);
+
+/** The showings of a day that end before the centre closes. */
+const timesOn = (film, date) => {
+  const [hours, minutes] = film.duration.match(/\d+/g).map(Number);
+  return showTimes[movies.indexOf(film) % showTimes.length].filter((time) => {
+    const start = Date.parse(`${date.toISOString().slice(0, 10)}T${time}:00Z`);
+    return isOpenDuring(start, start + (hours * 60 + minutes) * minute);
+  });
+};
+
+/** "Hoje: 14h30 · 17h00", or the next day on which the film is shown. */
+const timesOf = (film, now) => {
+  const wait = [0, 1, 2].find((days) => timesOn(film, dayAfter(now, days)).length) ?? 0;
+  const date = dayAfter(now, wait);
+  const day = ['Hoje', 'Amanhã'][wait] ?? `A ${date.getDate()}/${date.getMonth() + 1}`;
+  return `${day}: ${timesOn(film, date).join(' · ').replaceAll(':', 'h')}`;
+};
 
 /** What the cinema shows next. */
 export const films = (now) =>

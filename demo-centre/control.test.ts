@@ -200,7 +200,7 @@ test('patches lie over both documents until the reset, which also forgets reques
   expect((await secrets()).vort_api).toBe(`${url}/services/vort`);
 });
 
-test('on a closed day no shop is open and nothing can be booked', async () => {
+test('on a closed day no shop is open and nothing can be booked, on a shortened one nothing after its end', async () => {
   const { services } = (await configuration())._general;
   const document = await secrets();
   const ask = async (service: string, address: string, endpoint: string, query = '', body?: unknown) => {
@@ -210,8 +210,8 @@ test('on a closed day no shop is open and nothing can be booked', async () => {
   };
   const listStores = () =>
     ask('vort', document.vort_api, 'fetch_stores', '', { propertyId: services.vort.centerIds[0] });
-  const listFreePlaces = async (day: string) => {
-    const times = `?start_datetime=${day}T12:00:00.000Z&end_datetime=${day}T14:00:00.000Z`;
+  const listFreePlaces = async (day: string, start = 12, end = 14) => {
+    const times = `?start_datetime=${day}T${start}:00:00.000Z&end_datetime=${day}T${end}:00:00.000Z`;
     return (await ask('quva', document.quva_api, 'fetch_service_free_units', times)).data;
   };
 
@@ -228,4 +228,7 @@ test('on a closed day no shop is open and nothing can be booked', async () => {
   await call('PUT', '/control/clock', { now: '2026-12-26T12:00:00Z' });
   expect((await listStores())[0]).toMatchObject({ storeStatus: 'Opened' });
   expect(await listFreePlaces('2026-12-26')).not.toEqual([]);
+
+  expect(await listFreePlaces('2026-12-31', 16, 18)).not.toEqual([]);
+  expect(await listFreePlaces('2026-12-31', 17, 19)).toEqual([]);
 });

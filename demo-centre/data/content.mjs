@@ -126,12 +126,11 @@ export const information = {
   ],
   shopping_center_hours: [
     {
-      shopping_week_days: ['Sun', 'Mon', 'Tue', 'Wed', 'Thu'],
+      shopping_week_days: ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'],
       shopping_opens: '10:00',
       shopping_closes: '23:00',
       close_all_day: false,
     },
-    { shopping_week_days: ['Fri', 'Sat'], shopping_opens: '10:00', shopping_closes: '00:00', close_all_day: false },
   ],
   shopping_map_location: { value: 'Avenida do Cais 100, 4050-100 Porto' },
 };
@@ -155,4 +154,12 @@ export const specialDayOf = (date) =>
 export const isClosedOn = (date) => {
   const special = specialDayOf(date);
   return special !== undefined && !special.opens;
+};
+
+/** Whether the centre is open from one time to the other, as far as that day has hours of its own; both in milliseconds. */
+export const isOpenDuring = (start, end) => {
+  const special = specialDayOf(new Date(start));
+  if (!special) return true;
+  const at = (time) => Date.parse(`${new Date(start).toISOString().slice(0, 10)}T${time}:00Z`);
+  return Boolean(special.opens) && start >= at(special.opens) && end <= at(special.closes);
 };

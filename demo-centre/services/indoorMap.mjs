@@ -19,12 +19,12 @@ export const venueCall = {
   service: 'indoor_map',
   endpoint: 'venue',
   at: 'GET indoor-map',
-  answer: (_centre, { segments: [, , venue], headers, origin }) => {
+  answer: (centre, { segments: [, , venue], headers, origin }) => {
     if (headers['x-client-id'] !== entry.client_id || headers['x-client-secret'] !== entry.client_secret) {
       return { status: 403, body: { error: 'The key does not open this map.' } };
     }
     return venue === entry.venue_slug
-      ? { body: venueDocument(origin) }
+      ? { body: venueDocument(origin, centre.now()) }
       : { status: 404, body: { error: `There is no venue "${venue}".` } };
   },
 };

@@ -1,4 +1,4 @@
-import { describeStore, hoursOf, stores } from '../data/stores.mjs';
+import { describeStore, hoursOf, hoursOn, stores } from '../data/stores.mjs';
 import { floors, hall, places } from './plan.mjs';
 
 /** Draws the plan and says who is where on it: the document that the app's indoor map is made of. */
@@ -254,7 +254,17 @@ const common = (place) => ({
   nodes: doors.get(place),
 });
 
-const storeLocation = (origin, store) => ({
+/** The hours of the week, where those of today take the place of their weekday's. */
+const operationHoursOf = (store, now) => {
+  const today = Object.keys(weekdays)[now.getDay()];
+  const special = hoursOn(store, now);
+  const rows = hoursOf(store).map(([days, ...hours]) => [days.split(',').filter((day) => day !== today), ...hours]);
+  return [...rows, ...(special ? [[[today], special.opens, special.closes]] : [])]
+    .filter(([days, opens, closes]) => days.length && opens !== closes)
+    .map(([days, opens, closes]) => ({ dayOfWeek: days.map((day) => weekdays[day]), opens, closes }));
+};
+
+const storeLocation = (origin, now, store) => ({
   ...common(store.id),
   externalId: String(store.id),
   type: 'tenant',
@@ -268,9 +278,7 @@ const storeLocation = (origin, store) => ({
     ...(store.category === 'Moda' && { instagram: `${origin}/site/lojas/${store.id}` }),
     ...(store.category === 'Sabores' && { facebook: `${origin}/site/lojas/${store.id}` }),
   },
-  operationHours: hoursOf(store)
-    .filter(([, opens, closes]) => opens !== closes)
-    .map(([days, opens, closes]) => ({ dayOfWeek: days.split(',').map((day) => weekdays[day]), opens, closes })),
+  operationHours: operationHoursOf(store, now),
 });
 
 const otherLocation = (origin, place) => ({
@@ -282,7 +290,7 @@ const otherLocation = (origin, place) => ({
   logo: `${origin}/outside/storage/files/public/map/${places[place].sign}.svg`,
 });
 
-export const venueDocument = (origin) => ({
+export const venueDocument = (origin, now) => ({
   size,
   frame,
   ground,
@@ -298,6 +306,6 @@ export const venueDocument = (origin) => ({
   ways,
   categories,
   locations: placed.map((place) =>
-    isStore(place) ? storeLocation(origin, storeOf(place)) : otherLocation(origin, place),
+    isStore(place) ? storeLocation(origin, now, storeOf(place)) : otherLocation(origin, place),
   ),
 });

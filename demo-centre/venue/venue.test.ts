@@ -2,7 +2,7 @@ import { pillars } from '../data/content.mjs';
 import { reservables } from '../data/reservables.mjs';
 import { venueDocument } from './venue.mjs';
 
-const { locations, nodes, ways } = venueDocument('http://centre.test');
+const { locations, nodes, ways } = venueDocument('http://centre.test', new Date());
 
 it('holds every place that can be reserved, with an outline', () => {
   const codes = new Map(pillars.map(({ pillar, floor }) => [`${pillar}${-floor}`, `parking-${pillar}${floor}`]));
@@ -23,4 +23,15 @@ it('can be walked through without stairs', () => {
   const reached = new Set([nodes[0].id]);
   for (const node of reached) neighbours.get(node)!.forEach((next) => reached.add(next));
   expect(nodes.map(({ id }) => id).filter((id) => !reached.has(id))).toEqual([]);
+});
+
+it("names today's own hours, so that nothing is open at Christmas", () => {
+  const listHours = (day: number) =>
+    venueDocument('http://centre.test', new Date(2026, 11, day)).locations.find(
+      ({ externalId }: { externalId: string }) => externalId === '101',
+    ).operationHours;
+  const usual = { opens: '10:00', closes: '23:00' };
+  const withoutFriday = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Saturday'];
+  expect(listHours(25)).toEqual([{ dayOfWeek: withoutFriday, ...usual }]);
+  expect(listHours(24)).toContainEqual({ dayOfWeek: ['Thursday'], opens: '10:00', closes: '18:00' });
 });

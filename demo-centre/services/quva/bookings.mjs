@@ -1,6 +1,6 @@
 import { randomInt, randomUUID } from 'node:crypto';
 
-import { isClosedOn } from '../../data/content.mjs';
+import { isOpenDuring } from '../../data/content.mjs';
 import { reservables } from '../../data/reservables.mjs';
 import { accept, key, readAccount, refuse } from './envelope.mjs';
 import { answerOf, refusalOf } from './mbWay.mjs';
@@ -92,7 +92,7 @@ const isTakenByOthers = (unit, start, end) => {
 };
 
 const isFree = (centre, unit, start, end) => {
-  if (isClosedOn(new Date(start))) return false;
+  if (!isOpenDuring(start, end)) return false;
   return unit.times
     ? unit.places > countBookings(centre, unit, start, end)
     : !isTakenByOthers(unit, start, end) && !countBookings(centre, unit, start, end);
@@ -112,10 +112,10 @@ const hoursOf = (centre, unit, morning) =>
 const slotsOf = (centre, unit, date) => {
   const morning = Date.parse(`${date}T00:00:00Z`);
   if (!unit.times) return hoursOf(centre, unit, morning);
-  if (!unit.days.includes(new Date(morning).getUTCDay()) || isClosedOn(new Date(morning))) return [];
+  if (!unit.days.includes(new Date(morning).getUTCDay())) return [];
   return unit.times
     .map((time) => ({ time, start: Date.parse(`${date}T${time}:00Z`) }))
-    .filter(({ start }) => start > centre.now().getTime())
+    .filter(({ start }) => start > centre.now().getTime() && isOpenDuring(start, start + unit.duration * minute))
     .map(({ time, start }) => {
       const taken = Math.floor((chanceOf(unit.id, start) / 100) * (unit.places + 1));
       const booked = countBookings(centre, unit, start, start + unit.duration * minute);
@@ -193,7 +193,7 @@ const findRefusal = (centre, visitor, unit, start, end, phoneNumber) => {
   const now = centre.now().getTime();
   // The app's first offer lies a few minutes ahead; a visitor may take their time over the form.
   if (!(start < end) || start < now - 15 * minute) return 'outside of working hours';
-  if (isClosedOn(new Date(start))) return 'outside of working hours exception';
+  if (!isOpenDuring(start, end)) return 'outside of working hours exception';
   const isUnpaid = (booking) => booking.visitor === visitor && isInState(centre, booking, 'pending');
   if (centre[key].bookings.some(isUnpaid)) return 'previous unpaid booking exists';
   if (!isFree(centre, unit, start, end)) return 'unit already has a booking';
