@@ -42,7 +42,7 @@ const productEntry = (product) => ({
   href: `/site/produtos/${product.slug}`,
   picture: `/outside/storage/files/public/products/${product.picture}.png`,
   title: product.title,
-  note: storeOfProduct(product),
+  note: `${storeOfProduct(product)} · ${product.price}`,
 });
 
 const byId = (entries, id) => entries.find((entry) => String(entry.id) === id);
@@ -60,8 +60,14 @@ const pages = {
       return { title, text: found.length ? '' : 'Nada encontrado.', list: found.map(productEntry) };
     }
     const product = findProducts('').find((one) => one.slug === slug);
-    const { title, note, picture } = product ? productEntry(product) : {};
-    return product && { title, text: `À venda na loja ${note}.`, picture };
+    return (
+      product && {
+        title: product.title,
+        lead: product.price,
+        text: `À venda na loja ${storeOfProduct(product)}, piso ${byId(stores, String(product.storeId)).floor}.`,
+        picture: `/outside/storage/files/public/products/wide/${product.picture}.png`,
+      }
+    );
   },
   fila: (_event, { telefone = '' }) => ({
     title: 'Está na fila',

@@ -213,6 +213,7 @@ stores.forEach(({ id, name, colours: pair, categories }) => {
 
 for (const name of new Set(products.map(({ picture }) => picture))) {
   add(`products/${name}`, 156, 156, rect(0, 0, 156, 156, '#F2F6F6') + thing(name, 26, 26, 104));
+  add(`products/wide/${name}`, 960, 578, rect(0, 0, 960, 578, '#F2F6F6') + thing(name, 280, 89, 400));
 }
 
 for (const { icon } of services) pictures[`services/${icon}`] = { icon };

@@ -53,8 +53,8 @@ const record = (centre, origin, store) => {
     documentsList: [{ storeLogo: [{ docLink: logo }] }],
     urlList: [
       { description: 'Image_Store_Logo', url: logo },
-      // A few never sent a picture of their front.
-      ...(store.id % 7
+      // A few small ones never sent a picture of their front.
+      ...(store.id % 7 || store.category === 'Supermercado'
         ? [
             {
               description: 'Image_Store_Featured',
