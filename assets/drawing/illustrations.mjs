@@ -622,20 +622,21 @@ export const illustrations = {
       `<path fill="url(#night)" d="M0 0H390V560C300 640 90 640 0 560Z"/>` +
       snow(390, 560, 70) +
       [
-        [34, 118, 15, yellow],
-        [76, 74, 12, white],
+        // Clear of the arrow back.
+        [68, 118, 15, yellow],
+        [108, 58, 12, white],
         [312, 82, 13, '#8FCBA8'],
         [354, 128, 16, yellow],
       ]
         .map(([x, y, radius, fill]) => line(`M${x} 0V${y}`, white, 1.5) + disc(x, y + radius, radius, fill))
         .join('') +
       disc(195, 128, 64, '#FFF4A6') +
-      emoji('evergreen-tree', 30, 522, 130) +
-      emoji('christmas-tree', 356, 510, 150) +
-      emoji('evergreen-tree', 300, 556, 80) +
       emoji('santa-claus', 195, 128, 112) +
-      emoji('wrapped-gift', 96, 560, 62) +
-      emoji('snowman', 240, 566, 62),
+      // The ground lies above the title, and with it the trees above the card that covers the lower half.
+      '<path fill="#7A0A26" opacity=".3" d="M0 364Q195 398 390 364V560C300 640 90 640 0 560Z"/>' +
+      emoji('evergreen-tree', 80, 350, 56) +
+      emoji('evergreen-tree', 34, 328, 96) +
+      emoji('christmas-tree', 348, 326, 100),
   ),
   imgCouponError: scene(
     pinkLight,
