@@ -43,9 +43,11 @@ test('a guest signs in, photographs a receipt and finds it in the history', asyn
   await openCamera(page);
   // Refused for its session, the photograph is sent once more with a new one.
   await centre.expire({ visitor: true });
+  const shutter = page.getByTestId('shutter');
   await expect(async () => {
-    await page.getByTestId('shutter').click({ timeout: 1000 });
-    await expect(page.getByTestId('shutter')).toHaveCount(0, { timeout: 1000 });
+    // Gone since the last look, it has done its work.
+    if (await shutter.isVisible()) await shutter.click({ timeout: 1000 });
+    await expect(shutter).toHaveCount(0, { timeout: 1000 });
   }).toPass();
   await expect(page.getByRole('heading', { name: 'Talão lido' })).toBeVisible({ timeout: 15_000 });
   await expect(page.getByLabel('Valor')).toHaveValue('12,40€');
