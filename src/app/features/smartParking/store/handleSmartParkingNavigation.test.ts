@@ -7,6 +7,7 @@ import { navigationService } from '@/navigation/navigationService';
 import { appStore } from '@/store/appStore';
 import { BaseModalActions, BaseModalSelectors } from '@/store/baseModal/baseModalSlice';
 import { QUVAConfigType } from '@/store/config/configTypes';
+import { DialogActions, DialogSelectors } from '@/store/dialog/dialogSlice';
 import { QUVAActions } from '@/store/quva/quvaSlice';
 import type { VisitorPaymentMethod } from '@/store/smartParking/parkingRecords';
 import { SmartParkingActions } from '@/store/smartParking/smartParkingSlice';
@@ -29,20 +30,25 @@ interface Visit {
   isGuest?: boolean;
   isNew?: boolean;
   registeredAs?: string;
+  /** The car park has not told yet what it knows of the visitor. */
+  isUnknown?: boolean;
   plates?: (typeof plate)[];
   methods?: VisitorPaymentMethod[];
 }
 
 let opened: string | undefined;
 
-const prepare = async ({ isGuest, isNew, registeredAs, plates, methods }: Visit) => {
+const prepare = async ({ isGuest, isNew, registeredAs, isUnknown, plates = [], methods = [] }: Visit) => {
   configureParking();
   signInToParking();
   if (isGuest) dispatch(UserActions.logout());
   dispatch(BaseModalActions.hideBaseModal());
+  dispatch(DialogActions.hideDialog());
   dispatch(SmartParkingActions.clearSmartParking());
-  if (plates) dispatch(SmartParkingActions.setLicensePlates(plates));
-  if (methods) dispatch(SmartParkingActions.setPaymentMethods(methods));
+  if (!isUnknown) {
+    dispatch(SmartParkingActions.setLicensePlates(plates));
+    dispatch(SmartParkingActions.setPaymentMethods(methods));
+  }
   await LocalStorage.storeQUVAOnboardingShownState(kind, !isNew);
   await LocalStorage.setUserRegisterSmartParkingState({
     userEmail: registeredAs ?? maria.email,
@@ -51,7 +57,10 @@ const prepare = async ({ isGuest, isNew, registeredAs, plates, methods }: Visit)
   opened = undefined;
 };
 
-const getOpened = () => opened ?? (BaseModalSelectors.isShowingBaseModal(getState()) ? 'sign-in' : 'nothing');
+const getOpened = () => {
+  if (DialogSelectors.isShowingDialog(getState())) return 'error';
+  return opened ?? (BaseModalSelectors.isShowingBaseModal(getState()) ? 'sign-in' : 'nothing');
+};
 
 beforeEach(() => {
   jest.spyOn(navigationService, 'navigate').mockImplementation((name) => {
@@ -67,10 +76,11 @@ const [introduction, form, dashboard] = [
 
 test.each<[string, Visit, string]>([
   ['a guest who was never here', { isGuest: true, isNew: true }, introduction],
-  ['a guest', { isGuest: true }, 'sign-in'],
+  ['a guest', { isGuest: true, isUnknown: true }, 'sign-in'],
   ['a visitor who is new', {}, form],
   ['somebody else took part on this phone', { registeredAs: 'rui@example.com' }, form],
-  ['who took part before', { registeredAs: maria.email }, dashboard],
+  ['a visitor while the car park fails', { isUnknown: true }, 'error'],
+  ['who took part before, also then', { isUnknown: true, registeredAs: maria.email }, dashboard],
   ['a visitor with a car', { plates: [plate] }, dashboard],
   ['a visitor with an active method', { methods: [method('active', false)] }, dashboard],
   ['a visitor with a suspended method', { methods: [method('suspended', true)] }, form],
@@ -88,6 +98,7 @@ test.each<[string, Visit, string]>([
 
 test.each<[string, Visit, string]>([
   ['a guest', { isGuest: true, isNew: true }, 'sign-in'],
+  ['a visitor while the car park fails', { isNew: true, isUnknown: true }, 'error'],
   ['an active method that is not the default', { isNew: true, methods: [method('active', false)] }, form],
   ['a method that pays', { isNew: true, methods: [method('active', true)] }, dashboard],
 ])('after the introduction: %s', async (_name, visit, expected) => {
@@ -102,7 +113,7 @@ test.each([
   ['the visitor comes from the introduction', finishSmartParkingOnboarding, false],
   ['the method was approved after its wait was left', handleSmartParkingNavigation, true],
 ])('nobody registers twice because %s', async (_name, enter, isLoaded) => {
-  await prepare({ plates: isLoaded ? [] : undefined, methods: isLoaded ? [] : undefined });
+  await prepare({ isUnknown: !isLoaded });
   if (isLoaded) await LocalStorage.setUserSmartParkingDataRegister({ userEmail: maria.email });
   else dispatch(QUVAActions.setVisitor(null));
   setFeatureTaskLoaders(featureTaskLoaders);

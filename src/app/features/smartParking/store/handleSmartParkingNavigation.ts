@@ -5,8 +5,9 @@ import {
 } from '@/navigation/navigate';
 import { showLoginBaseModal } from '@/notices/baseModals';
 import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
+import { showGenericErrorDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
-import type { StoreTask } from '@/store/appStore';
+import type { RootState, StoreTask } from '@/store/appStore';
 import { QUVAConfigType } from '@/store/config/configTypes';
 import type { SmartParkingRegisterState } from '@/store/smartParking/parkingRecords';
 import { SmartParkingSelectors } from '@/store/smartParking/smartParkingSlice';
@@ -20,6 +21,9 @@ import { findVisitor } from './findVisitor';
 import { isRegisteredHere, storeRegisterState } from './registerState';
 import { readUnfinishedRegistration } from './registration';
 
+const areListsLoaded = (state: RootState): boolean =>
+  Boolean(SmartParkingSelectors.licensePlates(state) && SmartParkingSelectors.paymentMethods(state));
+
 /**
  * Looks once more whether who is signed in takes part already, where the lists cannot tell: the start may have failed to
  * load them, and a method may have been approved since. A second registration would make a second payment method.
@@ -29,8 +33,7 @@ const completeLists =
   async (dispatch, getState) => {
     const state = getState();
     if (!UserSelectors.isUserLogged(state) || isRegisteredHere(registerState, UserSelectors.user(state))) return;
-    const areLoaded = SmartParkingSelectors.licensePlates(state) && SmartParkingSelectors.paymentMethods(state);
-    if (areLoaded && !(await dispatch(readUnfinishedRegistration()))) return;
+    if (areListsLoaded(state) && !(await dispatch(readUnfinishedRegistration()))) return;
     await dispatch(
       underLoading(async () => {
         await dispatch(findVisitor());
@@ -38,6 +41,15 @@ const completeLists =
       }),
     );
   };
+
+/**
+ * Opens the form for who is new. While nobody can tell, the visitor may take part already: the form would make the same
+ * payment method again.
+ */
+const openRegistration = (): StoreTask<void> => (dispatch, getState) => {
+  if (areListsLoaded(getState())) navigateSmartParkingRegisterData();
+  else dispatch(showGenericErrorDialog());
+};
 
 /** The one way into smart parking: it leads to what the visitor has to do next. */
 export const handleSmartParkingNavigation = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
@@ -58,7 +70,7 @@ export const handleSmartParkingNavigation = (): StoreTask<Promise<void>> => asyn
       } else if (!isSignedIn) {
         dispatch(showLoginBaseModal('smart_parking'));
       } else if (!isRegisteredHere(registerState, user) && !hasPlate && !hasActiveMethod) {
-        navigateSmartParkingRegisterData();
+        dispatch(openRegistration());
       } else {
         dispatch(storeRegisterState(true));
         navigateSmartParkingDashboard({});
@@ -83,7 +95,7 @@ export const finishSmartParkingOnboarding = (): StoreTask<Promise<void>> => asyn
         !SmartParkingSelectors.licensePlates(state)?.length &&
         !findUsableMethod(SmartParkingSelectors.paymentMethods(state))
       ) {
-        navigateSmartParkingRegisterData();
+        dispatch(openRegistration());
       } else {
         navigateSmartParkingDashboard({});
       }
