@@ -2,12 +2,13 @@ import { waitFor } from '@testing-library/react-native';
 
 import { accepted, configureParking, refused, signInToParking } from '~/src/testing/parking';
 import { maria } from '~/src/testing/userAccounts';
-import { wire } from '~/src/testing/wire';
+import { wire, type WireRequest } from '~/src/testing/wire';
 import { appStore } from '@/store/appStore';
 import { DialogActions, DialogSelectors } from '@/store/dialog/dialogSlice';
 import type { VisitorPaymentMethod } from '@/store/smartParking/parkingRecords';
-import { SmartParkingActions } from '@/store/smartParking/smartParkingSlice';
+import { SmartParkingActions, SmartParkingSelectors } from '@/store/smartParking/smartParkingSlice';
 import { LocalStorage } from '@/store/storage/LocalStorage';
+import { UserActions } from '@/store/user/userSlice';
 
 import { completeApprovedMethod, showApprovedMethod } from './approvedMethod';
 import { readSavedRegistration } from './registration';
@@ -35,22 +36,54 @@ beforeEach(async () => {
   await LocalStorage.setUserSmartParkingDataRegister(saved);
 });
 
-test('a first registration registers the car, then who gets its invoices', async () => {
-  wire.on('POST', '/visitor_license_plates/v1', accepted({ uuid: 'p1', plate_number: 'AA-00-AA' }));
+const car = accepted({ uuid: 'p1', plate_number: 'AA-00-AA' });
+const billingPath = '/visitor_billing_profiles/v1';
+
+test('a first registration registers the car, then who gets its invoices; nobody waits for those', async () => {
+  jest.useFakeTimers();
+  let answer = () => {};
+  const after = new Promise<void>((resolve) => (answer = resolve));
+  wire.on('POST', '/visitor_license_plates/v1', car);
+  wire.on('POST', billingPath, { ...accepted(), after });
   await dispatch(completeApprovedMethod(registration));
   await waitFor(() =>
-    expect(wire.requests(/visitor_/).map(({ method, path }) => `${method} ${path}`)).toEqual([
-      'POST /visitor_license_plates/v1',
-      'POST /visitor_billing_profiles/v1',
-      'GET /visitor_license_plates/v1',
-      'GET /visitor_billing_profiles/v1',
-    ]),
+    expect(
+      wire
+        .requests(/visitor_/)
+        .filter(({ method }) => method === 'POST')
+        .map(({ path }) => path),
+    ).toEqual(['/visitor_license_plates/v1', billingPath]),
   );
+  answer();
+  jest.useRealTimers();
   await expect(LocalStorage.getUserSmartParkingDataRegister()).resolves.toBeNull();
   await expect(LocalStorage.getUserRegisterSmartParkingState()).resolves.toEqual({
     userEmail: maria.email,
     isRegistered: true,
   });
+});
+
+test.each([
+  ['are not sent again when only the answer was lost', true, false, 1],
+  ['are sent again when they did not arrive', false, false, 1],
+  ['are not sent for who has left meanwhile', false, true, 0],
+])('tax data %s', async (_case, hasArrived, isLeaving, count) => {
+  jest.useFakeTimers();
+  const kept: unknown[] = [];
+  const keep = ({ body }: WireRequest) => accepted(kept.push(body));
+  const fail = (request: WireRequest) => {
+    if (hasArrived) keep(request);
+    return { status: 502 };
+  };
+  wire.on('POST', '/visitor_license_plates/v1', car);
+  wire.on('POST', billingPath, fail, keep);
+  wire.on('GET', billingPath, { status: 503 }, () => accepted([...kept]));
+  await dispatch(completeApprovedMethod(registration));
+  if (isLeaving) dispatch(UserActions.logout());
+  await jest.advanceTimersByTimeAsync(12_000);
+  jest.useRealTimers();
+  expect(kept).toHaveLength(count);
+  expect(SmartParkingSelectors.billingData(getState()) ?? []).toHaveLength(count);
 });
 
 test('a car that is refused is told, and what was typed is kept', async () => {

@@ -15,7 +15,7 @@ export const getParkingServiceId = (state: RootState): string =>
   ConfigSelectors.smartParkingConfig(state)?.service_uuid ?? '';
 
 /** Who is signed in, as the car park knows them; nothing for a guest. */
-const getVisitorId = (state: RootState): string | undefined =>
+export const getVisitorId = (state: RootState): string | undefined =>
   UserSelectors.isUserLogged(state) ? QUVASelectors.visitor(state)?.uuid || undefined : undefined;
 
 /**

@@ -1,5 +1,6 @@
 import { showErrorDialog } from '@/notices/dialogs';
-import { isRefused } from '@/services/apiResponse';
+import { isAnswerLost, isRefused } from '@/services/apiResponse';
+import { askRepeatedly } from '@/services/askRepeatedly';
 import { getText } from '@/services/useText';
 import type { RootState, StoreTask } from '@/store/appStore';
 import { SmartParkingActions, SmartParkingSelectors } from '@/store/smartParking/smartParkingSlice';
@@ -8,7 +9,7 @@ import { LocalStorage } from '@/store/storage/LocalStorage';
 import type { BillingData, LicensePlateData } from '../routeParams';
 import { isSamePlate } from '../services/numberPlates';
 import { smartParkingService } from '../services/smartParkingService';
-import { fetchVisitorBillingData, fetchVisitorLicensePlates } from './fetchParkingData';
+import { fetchVisitorBillingData, fetchVisitorLicensePlates, getVisitorId } from './fetchParkingData';
 import { findVisitor } from './findVisitor';
 import { readUnfinishedRegistration } from './registration';
 
@@ -22,8 +23,33 @@ export const isRegistered = (state: RootState, plate: string): boolean =>
   SmartParkingSelectors.licensePlates(state)?.some(({ plateNumber }) => isSamePlate(plateNumber, plate)) === true;
 
 /**
+ * Registers who gets the visitor's invoices. After a lost answer the data are sent again only where the car park does not
+ * have them: it would keep them twice.
+ */
+const registerBilling =
+  (visitorId: string, billing: BillingData): StoreTask<Promise<void>> =>
+  async (dispatch, getState) => {
+    const send = async () =>
+      !isAnswerLost(await smartParkingService.createVisitorBillingProfiles({ visitorId, data: billing }));
+    const { vatNumber, profileType } = billing;
+    let looks = 0;
+    const lookOrSend = async () => {
+      looks += 1;
+      const { isSuccessful, data } = await smartParkingService.getVisitorBillingProfiles({ visitorId });
+      // Nobody else's session may send them.
+      if (getVisitorId(getState()) !== visitorId) return true;
+      if (!isSuccessful) return false;
+      if (data?.some((kept) => kept.vatNumber === vatNumber && kept.profileType === profileType)) return true;
+      // At the first look what was sent may still be on its way.
+      return looks > 1 && send();
+    };
+    if (!(await send())) await askRepeatedly(lookOrSend, Boolean);
+    await dispatch(fetchVisitorBillingData());
+  };
+
+/**
  * Registers a car and, with the first one, who gets its invoices. Only when the car park has the car, what was typed at the
- * first registration is done with.
+ * first registration is done with; nobody waits for the invoices.
  */
 export const registerVehicle =
   ({ plateNumber, countryCode, name }: Vehicle, billing?: BillingData): StoreTask<Promise<VehicleOutcome>> =>
@@ -40,7 +66,7 @@ export const registerVehicle =
       if (!isRegistered(getState(), plateNumber)) return isRefused(result) ? 'refused' : 'failed';
     }
     void LocalStorage.removeUserSmartParkingDataRegister();
-    if (billing) await smartParkingService.createVisitorBillingProfiles({ visitorId, data: billing });
+    if (billing) void dispatch(registerBilling(visitorId, billing));
     return 'registered';
   };
 
@@ -50,10 +76,7 @@ export const addVehicle =
   async (dispatch) => {
     const unfinished = await dispatch(readUnfinishedRegistration());
     const outcome = await dispatch(registerVehicle(vehicle, unfinished?.billingData));
-    if (outcome === 'registered') {
-      if (unfinished) void dispatch(fetchVisitorBillingData());
-      await dispatch(fetchVisitorLicensePlates());
-    }
+    if (outcome === 'registered') await dispatch(fetchVisitorLicensePlates());
     return outcome;
   };
 
