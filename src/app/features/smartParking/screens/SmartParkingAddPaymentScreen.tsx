@@ -38,7 +38,9 @@ const SmartParkingAddPaymentScreen = () => {
     const visitor = await dispatch(findVisitor());
     const method =
       visitor &&
-      (await createPaymentMethod({ visitorId: visitor.uuid, type: PaymentMethodType.MBWAY, countryCode, phoneNumber }));
+      (await dispatch(
+        createPaymentMethod({ visitorId: visitor.uuid, type: PaymentMethodType.MBWAY, countryCode, phoneNumber }),
+      ));
     if (!method) {
       keyboard.dismiss();
       dispatch(showMethodRefused());

@@ -51,7 +51,7 @@ const SmartParkingRefreshPaymentMethodScreen = () => {
       dispatch(showGenericErrorDialog());
       return;
     }
-    const method = await createPaymentMethod({ visitorId: visitor.uuid, type, countryCode, phoneNumber });
+    const method = await dispatch(createPaymentMethod({ visitorId: visitor.uuid, type, countryCode, phoneNumber }));
     if (!method) {
       dispatch(showMethodRefused());
       return;

@@ -47,6 +47,8 @@ export const addCard = (): StoreTask<Promise<void>> => async (dispatch) => {
   const visitor = await dispatch(findVisitor());
   if (!visitor) return;
   const type = PaymentMethodType.CREDIT_CARD;
-  const method = await createPaymentMethod({ visitorId: visitor.uuid, type, countryCode: '', phoneNumber: '' });
+  const method = await dispatch(
+    createPaymentMethod({ visitorId: visitor.uuid, type, countryCode: '', phoneNumber: '' }),
+  );
   if (method) openCardForm(method);
 };

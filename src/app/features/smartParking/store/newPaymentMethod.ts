@@ -1,10 +1,14 @@
 import { navigateMain, navigateSmartParkingCreditCardPayment } from '@/navigation/navigate';
 import type { ParamsOf } from '@/navigation/routeParams';
 import { hideDialog, showMessageDialog } from '@/notices/dialogs';
+import { isAnswerLost } from '@/services/apiResponse';
+import { askRepeatedly } from '@/services/askRepeatedly';
+import { isSameId } from '@/services/texts';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
-import { PaymentMethodType } from '@/store/quva/paymentTypes';
+import { PaymentMethodState, PaymentMethodType } from '@/store/quva/paymentTypes';
 import type { VisitorPaymentMethod } from '@/store/smartParking/parkingRecords';
+import { SmartParkingSelectors } from '@/store/smartParking/smartParkingSlice';
 
 import { smartParkingService } from '../services/smartParkingService';
 
@@ -16,18 +20,46 @@ interface NewMethod {
   phoneNumber: string;
 }
 
-/** Asks for a new payment method, which the visitor then has to approve; nothing when it was refused. */
-export const createPaymentMethod = async ({
-  visitorId,
-  type,
-  countryCode,
-  phoneNumber,
-}: NewMethod): Promise<VisitorPaymentMethod | undefined> => {
-  const { isSuccessful, data } = await (type === PaymentMethodType.CREDIT_CARD
-    ? smartParkingService.createPaymentMethodCreditCard({ visitorId })
-    : smartParkingService.createPaymentMethodMbway({ visitorId, countryCode, phoneNumber }));
-  return isSuccessful && data ? data : undefined;
+const usableStates: string[] = [PaymentMethodState.PENDING, PaymentMethodState.ACTIVE];
+
+/** Looks for the method that a request with this number has made. */
+const findNewMethod = async (
+  visitorId: string,
+  phoneNumber: string,
+  known: Set<string>,
+): Promise<VisitorPaymentMethod | undefined> => {
+  const { isSuccessful, data } = await smartParkingService.fetchPaymentMethods({ visitorId });
+  if (!isSuccessful) return undefined;
+  return data?.find(
+    ({ uuid, state, params }) =>
+      !known.has(uuid) && usableStates.includes(state) && isSameId(params?.phone_number, phoneNumber),
+  );
 };
+
+/** Ids of what was made before: whoever left the approval and tries again has methods that no list holds yet. */
+const made = new Set<string>();
+
+/** Asks for a new payment method, which the visitor then has to approve; nothing when it was refused. */
+export const createPaymentMethod =
+  ({ visitorId, type, countryCode, phoneNumber }: NewMethod): StoreTask<Promise<VisitorPaymentMethod | undefined>> =>
+  async (_dispatch, getState) => {
+    const listed = SmartParkingSelectors.paymentMethods(getState()) ?? [];
+    const known = new Set([...made, ...listed.map(({ uuid }) => uuid)]);
+    const isCard = type === PaymentMethodType.CREDIT_CARD;
+    const result = await (isCard
+      ? smartParkingService.createPaymentMethodCreditCard({ visitorId })
+      : smartParkingService.createPaymentMethodMbway({ visitorId, countryCode, phoneNumber }));
+    let method = (result.isSuccessful && result.data) || undefined;
+    // Only the lost answer itself would have opened a card's form.
+    if (!method && !isCard && (result.isSuccessful || isAnswerLost(result))) {
+      method = await askRepeatedly(
+        () => findNewMethod(visitorId, phoneNumber, known),
+        (found) => found !== undefined,
+      );
+    }
+    if (method) made.add(method.uuid);
+    return method;
+  };
 
 /** Opens the card form of a new method; without the values that it needs, nothing happens. */
 export const openCardForm = (

@@ -96,7 +96,7 @@ export const startRegistration =
     const type = QUVASelectors.visitorPaymentMethodType(state);
     const prefix = form.prefixCountry?.phone_prefix ?? '';
     const { phoneNumber } = form;
-    const method = await createPaymentMethod({ visitorId, type, countryCode: prefix, phoneNumber });
+    const method = await dispatch(createPaymentMethod({ visitorId, type, countryCode: prefix, phoneNumber }));
     if (!method) {
       dispatch(showMethodRefused(true));
       return true;
