@@ -194,6 +194,7 @@ test('leaves the programme once everything is paid', async ({ page }) => {
 
   await page.getByText('Por pagar').first().click();
   await button(page, 'Pagar agora').click();
+  await expect(page.getByText('+351 912345678', { exact: true })).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Estacionamento pago' })).toBeVisible({ timeout: 20_000 });
   await button(page, 'Continuar').click();
   await page.getByText('Deixar de estacionar sem bilhete').click();
