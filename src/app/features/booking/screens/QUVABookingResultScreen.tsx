@@ -79,7 +79,7 @@ const tryAgain =
   async (dispatch) => {
     const { state } = await dispatch(underLoading(() => readBookingPayment(params.bookingId)));
     if (state === 'paid') navigateQUVABookingResult({ ...params, type: 'success', reason: 'booking_confirmed' });
-    else if (state === 'unknown') navigateQUVABookingResult({ ...params, reason: 'booking_unconfirmed' });
+    else if (state === 'unknown') dispatch(showGenericErrorDialog());
     else dispatch(executeCallback(params.navigationCallbackKey, params.navigationCallbackParams));
   };
 

@@ -134,8 +134,8 @@ describe('when the time to pay is up', () => {
     await pass(3);
   };
 
-  it('a last look finds what was paid', async () => {
-    await waitInVain({ none: true }, details('paid'));
+  it.each(['paid', 'finished'])('a last look finds what was paid: it is %s', async (state) => {
+    await waitInVain({ none: true }, details(state));
     expect(route()).toMatchObject({ params: { type: 'success', reason: 'booking_confirmed' } });
   });
 
@@ -146,14 +146,13 @@ describe('when the time to pay is up', () => {
     expect(screen.queryByText('Try again')).toBeNull();
   });
 
-  it.each([
-    ['finds what was paid since', details('paid'), 'booking_confirmed'],
-    ['is not offered any more when nobody can be asked', { none: true }, 'booking_unconfirmed'],
-  ])('another try %s', async (_case, answer, reason) => {
+  it('another try waits until somebody can be asked, and finds what was paid since', async () => {
     await waitInVain(details('pending'), details('pending'));
-    expect(route()).toMatchObject({ params: { reason: 'booking_payment_error' } });
-    wire.on('GET', '/fetch_booking_details/b1', answer);
+    wire.on('GET', '/fetch_booking_details/b1', { none: true }, details('paid'));
     await press('Try again');
-    expect(route()).toMatchObject({ params: { reason } });
+    expect(DialogSelectors.isShowingDialog(appStore.getState())).toBe(true);
+    expect(route()).toMatchObject({ params: { reason: 'booking_payment_error' } });
+    await press('Try again');
+    expect(route()).toMatchObject({ params: { reason: 'booking_confirmed' } });
   });
 });
