@@ -26,10 +26,12 @@ it('can be walked through without stairs', () => {
 });
 
 it("names today's own hours, so that nothing is open at Christmas", () => {
-  const listHours = (day: number) =>
-    venueDocument('http://centre.test', new Date(2026, 11, day)).locations.find(
-      ({ externalId }: { externalId: string }) => externalId === '101',
-    ).operationHours;
+  const listHours = (day: number) => {
+    const venue = venueDocument('http://centre.test', new Date(2026, 11, day));
+    return venue.locations.flatMap((location) =>
+      location.externalId === '101' && 'operationHours' in location ? location.operationHours : [],
+    );
+  };
   const usual = { opens: '10:00', closes: '23:00' };
   const withoutFriday = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Saturday'];
   expect(listHours(25)).toEqual([{ dayOfWeek: withoutFriday, ...usual }]);
