@@ -1,15 +1,18 @@
 import axios from 'axios';
 
 import { configureUserAccounts, maria, signIn } from '~/src/testing/userAccounts';
-import { wire, type WireRequest } from '~/src/testing/wire';
+import { wire, type WireAnswer, type WireRequest } from '~/src/testing/wire';
 import { featureTaskLoaders } from '@/navigation/navigators/featureTaskLoaders';
 import { setFeatureTaskLoaders } from '@/navigation/featureTasks';
 import { readBodyAndStatus } from '@/services/runCall';
 import { getUserToken } from '@/services/serviceRegistry';
 import { appStore } from '@/store/appStore';
+import { LoadingSelectors } from '@/store/loading/loadingSlice';
+import { LoadingTypes } from '@/store/loading/loadingTypes';
 import { UserActions, UserSelectors } from '@/store/user/userSlice';
 
 import { savedSignIn } from '../store/savedSignIn';
+import { userService } from './userService';
 import { visitorCallsOf } from './visitorCalls';
 
 const call = visitorCallsOf({
@@ -57,12 +60,33 @@ it('a payment that is refused for its session is made once more with a new one, 
   expect(wire.requests('/login')).toHaveLength(1);
 });
 
-it('a renewal without an answer leaves the visitor who they are, and the next payment tries again', async () => {
-  wire.on('POST', '/login', { none: true }, { status: 503, body: '<html>' }, login);
-  await expect(pay(1)).resolves.toMatchObject({ status: 401 });
-  await expect(pay(1)).resolves.toMatchObject({ status: 401 });
+it('a renewal without an answer leaves the visitor who they are, and the next payment tries again, unseen', async () => {
+  const isCovered: boolean[] = [];
+  const noting = (answer: WireAnswer) => () => {
+    isCovered.push(LoadingSelectors.isLoading(appStore.getState(), LoadingTypes.APP));
+    return answer;
+  };
+  const body = { errors: { busy: ['Later.'] } };
+  const lost = [{ none: true }, { status: 503, body: '<html>' }, { status: 500, body }, { status: 429, body }];
+  wire.on('POST', '/login', ...[...lost, login].map(noting));
+  signIn(maria, 'session-0');
+  for (let payment = 0; payment < lost.length; payment += 1) {
+    await expect(pay(1)).resolves.toMatchObject({ status: 401 });
+  }
   expect(UserSelectors.user(appStore.getState())).toEqual(maria);
   await expect(pay(1)).resolves.toMatchObject({ status: 200 });
+  expect(isCovered).toEqual([true, false, false, false, false]);
+
+  // The next session that ends is renewed under the cover again.
+  wire.on('POST', '/fetch_user', dead, { body: maria });
+  await appStore.dispatch(userService.fetchUser('session-2'));
+  expect(isCovered.slice(lost.length + 1)).toEqual([true]);
+});
+
+it('a renewal that is refused signs the visitor out, also for a reason that the app does not know', async () => {
+  wire.on('POST', '/login', { status: 400, body: { errors: { blocked: ['Ask the desk.'] } } });
+  await expect(pay(1)).resolves.toMatchObject({ status: 401 });
+  expect(UserSelectors.isUserLogged(appStore.getState())).toBe(false);
 });
 
 it.each<[string, () => void]>([

@@ -3,6 +3,7 @@ import { navigationCallbackTo } from '@/navigation/navigationCallback';
 import { hideBaseModal } from '@/notices/baseModals';
 import { hideDialog, showForcedSignInDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
+import { type APIResponse, isAnswerLost } from '@/services/apiResponse';
 import { addPushTag, loginPush } from '@/services/push';
 import { isSameEmail, isSameId } from '@/services/texts';
 import type { StoreTask } from '@/store/appStore';
@@ -17,6 +18,15 @@ import { setVisitorDataAside } from './visitorDataAside';
 
 /** What earlier versions kept in place of a password. */
 const notPasswords = ['true', 'false'];
+
+const TOO_MANY_REQUESTS = 429;
+
+/** A back end with a fault, or too much to do, has not looked at the password, whatever its answer holds. */
+const isSignInRefused = (login: APIResponse): boolean =>
+  !!getSignInErrorCode(login) && !isAnswerLost(login) && login.status !== TOO_MANY_REQUESTS;
+
+/** The ended session that was last tried to renew. It is tried again and again while no answer comes. */
+let triedSession: string | undefined;
 
 const askToSignIn = (): StoreTask<void> => (dispatch) => {
   dispatch(
@@ -56,12 +66,17 @@ export const silentSignIn = (): StoreTask<Promise<void>> => async (dispatch, get
 
   // The visitor stays who they are until it is certain; they may sign out meanwhile.
   const isWaiting = () => UserSelectors.auth(getState())?.token === auth?.token;
-  const login = await dispatch(underLoading(userService.login(saved.username, saved.password)));
+  // Polls start most tries: only the first one covers the app.
+  const isFirstTry = auth?.token !== triedSession;
+  triedSession = auth?.token;
+  const run = <Value>(task: StoreTask<Promise<Value>>) => dispatch(isFirstTry ? underLoading(task) : task);
+
+  const login = await run(userService.login(saved.username, saved.password));
   if (!isWaiting()) return;
-  if (getSignInErrorCode(login)) await forgetVisitor();
+  if (isSignInRefused(login)) await forgetVisitor();
   if (!login.isSuccessful || !login.data) return;
 
-  const account = await dispatch(underLoading(userService.fetchUser(login.data.token)));
+  const account = await run(userService.fetchUser(login.data.token));
   if (!isWaiting()) return;
   // Not even the new session counts, or the e-mail belongs to another account by now.
   if (isSessionDead(account) || !isSameId(login.data.id, auth?.id)) await forgetVisitor();
