@@ -85,7 +85,7 @@ const UserAuthMobileRegisterScreen = () => {
     if (tokenUser) void pendingUserToken.store(tokenUser);
   }, [tokenUser]);
 
-  const account = { type, tokenUser };
+  const account = { type, tokenUser, email, callback };
   const confirmCode = useConfirmedCode((typed) => dispatch(confirmMobileNumber(account, typed)));
   const miniTitle = notRegist ? '' : text('login_screen_mobile_header_miniTitle');
 
@@ -134,8 +134,6 @@ const UserAuthMobileRegisterScreen = () => {
     void dispatch(
       registerMobileNumber({
         ...account,
-        email,
-        callback,
         prefix: phoneCountry.prefix,
         number,
         onCodeSent: (nextUnlockTime) => {

@@ -174,6 +174,32 @@ describe('the mobile registration', () => {
     expect(new Set(numbers)).toEqual(new Set(['912345678']));
   });
 
+  it('offers a mailed link wherever it turns out that the session has ended', async () => {
+    const dead = { status: 401, body: { value: [{ errorCode: '10000' }] } };
+    wire.on('POST', '/mobile_verify', { body: { phoneAlreadyExists: false } });
+    wire.on('POST', '/mobile_register', dead, { body: { unlock_time: new Date().toISOString() } });
+    wire.on('POST', '/mobile_register_confirmation', dead);
+    wire.on('PUT', '/mobile_resend_register_confirmation', dead);
+    await open({ type: 'register', tokenUser: 'new', email: maria.email });
+    const takeOffer = async () => {
+      await waitFor(() => expect(dialog()?.title).toBe('mobile_register_screen_no_session_title'));
+      await act(async () => dialog()?.onActionButtonPress?.());
+      await waitFor(() => expect(dialog()?.description).toBe('mobile_verification_code_screen_error_label'));
+    };
+    await register('mobile_register_screen_register_button_label');
+    await takeOffer();
+
+    await press('mobile_register_screen_register_button_label');
+    await waitFor(() => expect(screen.getByTestId('otp-input')).toBeTruthy());
+    await press('mobile_verification_code_screen_resend_code_label');
+    await takeOffer();
+    await fireEvent.changeText(screen.getByTestId('otp-input'), 'ab12cd');
+    await press('mobile_verification_code_screen_login_button_label');
+    await takeOffer();
+    const links = wire.requests('/login_email').map(({ body }) => (body as { email: string }).email);
+    expect(links).toEqual(Array(3).fill(maria.email));
+  });
+
   it('signs the visitor in once the account can be read, and forgets the token', async () => {
     wire.on('POST', '/mobile_verify', { body: { phoneAlreadyExists: true } });
     wire.on('POST', '/mobile_register', { body: { token: 'x' } });

@@ -3,6 +3,7 @@ import { navigateUserAuthLogin, navigateUserAuthSignUpConfirmation } from '@/nav
 import type { NavigationCallback } from '@/navigation/navigationCallback';
 import { hideDialog, showErrorDialog, showMessageDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
+import type { APIResponse } from '@/services/apiResponse';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
 import { BaseModalActions } from '@/store/baseModal/baseModalSlice';
@@ -23,11 +24,11 @@ export interface RegisteringAccount {
   type?: string;
   /** Session of an account that is not signed in yet. */
   tokenUser?: string;
+  email?: string;
+  callback: NavigationCallback;
 }
 
 export interface NumberRegistration extends RegisteringAccount {
-  email?: string;
-  callback: NavigationCallback;
   /** With its plus sign. */
   prefix: string;
   number: string;
@@ -66,6 +67,7 @@ const askForCode =
       if (result.data) onCodeSent(result.data.unlockTime);
       return;
     }
+    if (dispatch(offerSignInLink(registration, result))) return;
     const unlockTime = getUnlockTime(result);
     if (unlockTime === undefined) return;
     const onResendCodePress = () => {
@@ -75,10 +77,14 @@ const askForCode =
     dispatch(BaseModalActions.showLoginMobileErrorModal({ unlockTime, onResendCodePress }));
   };
 
-/** Without a session that counts no number can be registered. A mailed link signs the account in without a number. */
+/**
+ * Without a session that counts no number can be registered: a mailed link signs the account in without one. Tells whether
+ * the answer was such a refusal. Who changes the number is signed in, and their session is seen to elsewhere.
+ */
 const offerSignInLink =
-  ({ email, callback }: NumberRegistration): StoreTask<void> =>
+  ({ type, email, callback }: RegisteringAccount, answer: APIResponse): StoreTask<boolean> =>
   (dispatch, getState) => {
+    if (!isSessionDead(answer) || type === MobileNavigationStatus.CHANGE) return false;
     const text = (key: string) => getText(getState(), key);
     dispatch(
       showErrorDialog(
@@ -92,6 +98,7 @@ const offerSignInLink =
         },
       ),
     );
+    return true;
   };
 
 /** Lets the back end send a code to the number; one that another account has moves only when the visitor wants it. */
@@ -108,10 +115,7 @@ export const registerMobileNumber =
       }),
     );
     const { isSuccessful, data } = result;
-    if (isSessionDead(result) && registration.type !== MobileNavigationStatus.CHANGE) {
-      dispatch(offerSignInLink(registration));
-      return;
-    }
+    if (dispatch(offerSignInLink(registration, result))) return;
     if (!isSuccessful || !data) {
       const description = hasSession ? ownWords.registrationFailed : ownWords.registrationIncomplete;
       dispatch(showErrorDialog(null, description));
@@ -144,10 +148,9 @@ export const registerMobileNumber =
 export const confirmMobileNumber =
   (account: RegisteringAccount, code: string): StoreTask<Promise<LoginUserResponse | undefined>> =>
   async (dispatch, getState) => {
-    const { isSuccessful, data } = await dispatch(
-      askFor(account, (session) => userService.registerConfirmationMobile(session, code)),
-    );
-    if (isSuccessful && data) return data;
+    const result = await dispatch(askFor(account, (session) => userService.registerConfirmationMobile(session, code)));
+    if (result.isSuccessful && result.data) return result.data;
+    if (dispatch(offerSignInLink(account, result))) return undefined;
     dispatch(showErrorDialog(null, getText(getState(), 'mobile_register_screen_error_label')));
     return undefined;
   };
@@ -175,8 +178,8 @@ export const completeMobileRegistration =
 export const resendMobileCode =
   (account: RegisteringAccount): StoreTask<Promise<void>> =>
   async (dispatch, getState) => {
-    const { isSuccessful } = await dispatch(askFor(account, userService.resendRegisterConfirmationMobile));
-    if (!isSuccessful) return;
+    const result = await dispatch(askFor(account, userService.resendRegisterConfirmationMobile));
+    if (dispatch(offerSignInLink(account, result)) || !result.isSuccessful) return;
     const text = (key: string) => getText(getState(), key);
     dispatch(
       showMessageDialog(
