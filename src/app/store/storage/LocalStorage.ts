@@ -211,12 +211,14 @@ export const LocalStorage = {
   getUserSmartParkingDataRegister: () => _getModel<UserSmartParkingDataRegister>(Key.SMART_PARKING_USER_DATA_REGISTER),
   removeUserSmartParkingDataRegister: () => withoutWaiting(removeValue(Key.SMART_PARKING_USER_DATA_REGISTER)),
 
-  /** What the forms for parking and receipts know of the visitor outlasts a sign-out, but not the account. */
+  /** What the forms and the rewards tab know of the visitor outlasts a sign-out, but not the account. */
   removeFormData: async (): Promise<void> => {
     const keys = [
       Key.SMART_PARKING_REGISTER_STATE,
       Key.SMART_PARKING_USER_DATA_REGISTER,
       Key.SCAN_RECEIPTS_FILLED_FORM,
+      Key.EXPIRING_REWARD_DATE,
+      Key.USER_CURRENT_LEVEL,
     ];
     await Promise.all(keys.map(removeValue));
   },

@@ -15,6 +15,7 @@ import { VantorHubActions } from '@/store/vantorHub/vantorHubSlice';
 import { completeSignIn } from './completeSignIn';
 import { savedSignIn } from './savedSignIn';
 import { userSession } from './userSession';
+import { setVisitorDataAside } from './visitorDataAside';
 
 jest.mock('@/platform/buildValues', () => ({
   buildValues: { OUTSIDE_SERVICES: 'demo', DEMO_CENTRE_URL: 'http://centre.test' },
@@ -120,6 +121,8 @@ it('shares a request for coupons, and asks once more for who has changed them, w
   expect(shown).not.toContainEqual({ couponId: 'old' });
 });
 
+const level = { level: 1, image: '', title: 'Café', description: '', limit: 5000, rewardId: 'r' };
+
 const storeFormData = () =>
   Promise.all([
     LocalStorage.setUserRegisterSmartParkingState({ userEmail: maria.email, isRegistered: true }),
@@ -128,12 +131,16 @@ const storeFormData = () =>
       fields: { email: maria.email, name: '', phone: '', vat: '' },
       consents: [],
     }),
+    LocalStorage.storeExpiringRewardDate({ endDate: '2030-01-01', userEmail: maria.email }),
+    LocalStorage.storeUserCurrentLevel({ ...level, id: maria.id }),
   ]);
 const readFormData = async () => {
   const stored = await Promise.all([
     LocalStorage.getUserRegisterSmartParkingState(),
     LocalStorage.getUserSmartParkingDataRegister(),
     LocalStorage.getScanReceiptsFilledForm(),
+    LocalStorage.getExpiringRewardDate(),
+    LocalStorage.getUserCurrentLevel(),
   ]);
   return stored.filter(Boolean);
 };
@@ -175,21 +182,28 @@ it('signs out with all that is the visitor’s, and nothing of the app’s', asy
   ).resolves.toEqual([null, null, null, null, null, null, false]);
   expect(getState().vantorHub.plazanetAuthTokenData?.accessToken).toBe('platform');
   await expect(LocalStorage.getWalkthroughShownState()).resolves.toBe(true);
-  await expect(readFormData()).resolves.toHaveLength(3);
+  await expect(readFormData()).resolves.toHaveLength(5);
 });
 
 it.each([
-  [{ status: 200 }, true],
-  [{ status: 500 }, false],
-  [{ none: true }, false],
-])('forgets the visitor after the deletion of the account and tells how it went: %j', async (answer, isDeleted) => {
+  [{ status: 200 }, true, false],
+  [{ status: 500 }, false, false],
+  [{ none: true }, false, false],
+  // The account is still there, and so is what its next sign-in gets back.
+  [{ status: 400 }, false, true],
+])('forgets the visitor after the deletion of the account: %j', async (answer, isDeleted, isDataKept) => {
   signIn();
   await storeFormData();
+  await LocalStorage.storeQUVAInvoiceData({ name: 'Maria' });
+  // A call that meets the deletion while it is under way does this.
+  await setVisitorDataAside(maria.id);
   wire.on('PUT', '/anonymize_user', answer);
   await expect(dispatch(userSession.deleteUser())).resolves.toBe(isDeleted);
   await new Promise((resolve) => setTimeout(resolve, 10));
   expect(UserSelectors.isUserLogged(getState())).toBe(false);
   await expect(readFormData()).resolves.toEqual([]);
+  await dispatch(userSession.loginUser({ id: maria.id, token: 'session-2' }, maria));
+  await expect(LocalStorage.getQUVAInvoiceData()).resolves.toEqual(isDataKept ? { name: 'Maria' } : null);
 });
 
 describe('the end of a sign-in', () => {

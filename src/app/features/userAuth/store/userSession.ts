@@ -1,4 +1,5 @@
 import { runUnseenFeatureTask } from '@/navigation/featureTasks';
+import { isAnswerLost } from '@/services/apiResponse';
 import { isSameId } from '@/services/texts';
 import type { RootState, StoreTask } from '@/store/appStore';
 import { AutomatedLocksActions } from '@/store/automatedLocks/automatedLocksSlice';
@@ -14,7 +15,7 @@ import { UserActions, UserSelectors } from '@/store/user/userSlice';
 
 import { userService } from '../services/userService';
 import { savedSignIn } from './savedSignIn';
-import { putVisitorDataBack } from './visitorDataAside';
+import { putVisitorDataBack, removeVisitorDataAside } from './visitorDataAside';
 
 const getToken = (state: RootState) => UserSelectors.auth(state)?.token ?? '';
 
@@ -138,10 +139,12 @@ const logoutUser = (): StoreTask<Promise<void>> => async (dispatch, getState) =>
 const deleteUser = (): StoreTask<Promise<boolean>> => async (dispatch, getState) => {
   await dispatch(userService.fetchUser(getToken(getState())));
   // Read again: the call above may have renewed the session.
-  const { isSuccessful } = await dispatch(userService.deleteUser(getToken(getState())));
-  void dispatch(logoutUser());
+  const answer = await dispatch(userService.deleteUser(getToken(getState())));
+  const signOut = dispatch(logoutUser());
   void attempt(LocalStorage.removeFormData());
-  return isSuccessful;
+  // A poll may have met the deletion before its answer came. Who still has the account gets the data back.
+  if (answer.isSuccessful || isAnswerLost(answer)) void signOut.then(removeVisitorDataAside);
+  return answer.isSuccessful;
 };
 
 /**

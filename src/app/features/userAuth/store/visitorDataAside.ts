@@ -41,6 +41,11 @@ export const setVisitorDataAside = async (accountId: string): Promise<void> => {
   await inOrder(ENTRY, () => secureEntry.write(ENTRY, JSON.stringify(aside))).catch(() => false);
 };
 
+/** For an account that is gone: nobody signs in to it any more. */
+export const removeVisitorDataAside = async (): Promise<void> => {
+  await inOrder(ENTRY, () => secureEntry.remove(ENTRY)).catch(() => false);
+};
+
 /** Gives the data back to the account that it belongs to; for any other account it is gone. */
 export const putVisitorDataBack =
   (accountId: string): StoreTask<Promise<void>> =>
