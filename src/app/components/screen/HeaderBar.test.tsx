@@ -19,6 +19,11 @@ it('goes back, or leaves that to the screen, which gets the way back', async () 
   expect(goBack).toHaveBeenCalledTimes(2);
 });
 
+it('has nothing to read out where there is no title', async () => {
+  await render(<HeaderBar title="" />);
+  expect(screen.queryByText('')).toBeNull();
+});
+
 it('shows a second icon only beside a first one, each with its own action', async () => {
   const [first, second] = [jest.fn(), jest.fn()];
   const actions = { onIconPress: first, onRightIconPress2: second };

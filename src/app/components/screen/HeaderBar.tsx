@@ -73,14 +73,17 @@ export class HeaderBar extends Component<HeaderBarProps> {
           />
         )}
         <View style={styles.titles}>
-          <AppText
-            accessibilityRole={title ? 'header' : undefined}
-            ellipsizeMode="tail"
-            numberOfLines={1}
-            style={[styles.title, { color: titleColor ?? Colors.gray100 }]}
-          >
-            {title}
-          </AppText>
+          {/* A screen reader would stop at an empty one. */}
+          {!!title && (
+            <AppText
+              accessibilityRole="header"
+              ellipsizeMode="tail"
+              numberOfLines={1}
+              style={[styles.title, { color: titleColor ?? Colors.gray100 }]}
+            >
+              {title}
+            </AppText>
+          )}
           {miniTitle != null && (
             <AppText style={styles.miniTitle} numberOfLines={1} ellipsizeMode="tail">
               {miniTitle}

@@ -49,7 +49,7 @@ const DealsAndRewardsLandingPageScreen = () => {
   };
 
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, { paddingTop: top }]}>
       <ScreenStatusBar />
       <ScrollView>
         <AppImage fit="cover" priority="high" source={banner} style={{ width, height: width / 2 }} />
@@ -59,7 +59,7 @@ const DealsAndRewardsLandingPageScreen = () => {
             icon={Images.icArrowBack}
             onPress={navigationService.goBack}
             size={20}
-            style={[styles.back, { top: top + SIDE_MARGIN - BACK_PADDING }]}
+            style={styles.back}
           />
         )}
         <View style={styles.invitation}>
@@ -145,6 +145,7 @@ const styles = StyleSheet.create({
   // The arrow is white, and the centre's picture may be, too.
   back: {
     position: 'absolute',
+    top: SIDE_MARGIN - BACK_PADDING,
     left: SIDE_MARGIN - BACK_PADDING,
     padding: BACK_PADDING,
     borderRadius: 20,

@@ -37,7 +37,7 @@ const SmartParkingActiveParkingScreen = () => {
   const { key: routeKey } = useRoute();
   const dispatch = useAppDispatch();
   const text = useText();
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const hasFocus = useHasFocus();
   const session = useAppSelector(QUVASelectors.visitorOngoingParking);
   const profiles = useAppSelector(SmartParkingSelectors.billingData);
@@ -67,7 +67,7 @@ const SmartParkingActiveParkingScreen = () => {
     <View style={styles.screen}>
       <ScreenStatusBar backgroundColor={Colors.yellow20} />
       <ScrollView bounces={false} contentContainerStyle={{ paddingBottom: bottom + gaps.wide }}>
-        <View style={styles.ellipse} />
+        <View style={[styles.ellipse, { top: top - 260 }]} />
         <HeaderBar backgroundColor={Colors.transparent} style={styles.header} />
         <View style={styles.circle}>
           <AppImage source={Images.icCar} style={styles.car} tintColor={Colors.gray100} />
@@ -116,7 +116,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: ScreenColors.main },
   ellipse: {
     position: 'absolute',
-    top: -260,
     right: '-25%',
     left: '-25%',
     height: 400,

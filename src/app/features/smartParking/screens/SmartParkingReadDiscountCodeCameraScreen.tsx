@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { PressArea } from '@/components/buttons/PressArea';
 import { BaseBarCodeCameraMarker } from '@/components/camera/BaseBarCodeCameraMarker';
@@ -40,6 +41,7 @@ const SmartParkingReadDiscountCodeCameraScreen = () => {
   const dispatch = useAppDispatch();
   const text = useText();
   const { height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
   const { isOn, resumeCamera, pauseCamera } = useFocusedCamera();
   const isDone = useRef(false);
   const [isTyping, setIsTyping] = useState(false);
@@ -85,7 +87,7 @@ const SmartParkingReadDiscountCodeCameraScreen = () => {
           <BaseBarCodeCameraMarker />
         </View>
         {/* On low screens they would reach into the frame for the code. */}
-        <View pointerEvents="none" style={[styles.words, { top: Math.min(115, height * 0.14) }]}>
+        <View pointerEvents="none" style={[styles.words, { top: top + Math.min(115, height * 0.14) }]}>
           <AppText accessibilityRole="header" style={styles.title}>
             {text('smart_parking_discount_code_screen_title')}
           </AppText>

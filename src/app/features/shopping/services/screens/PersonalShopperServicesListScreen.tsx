@@ -8,6 +8,7 @@ import { HeaderBar } from '@/components/screen/HeaderBar';
 import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { AppText } from '@/components/text/AppText';
 import { Colors, ScreenColors } from '@/constants/Colors';
+import { IS_IOS } from '@/constants/platform';
 import { textStyles } from '@/constants/textStyles';
 import { navigateShoppingServicesListDetails } from '@/navigation/navigate';
 import { useScreenParams } from '@/navigation/useScreenParams';
@@ -44,7 +45,7 @@ const PersonalShopperServicesListScreen = () => {
   const params = useScreenParams<'PersonalShopperServicesList'>();
   const dispatch = useAppDispatch();
   const text = useText();
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const picture = useStorageUrl(headerPicture);
   const known = useKnownServices(!params.personalShopperData);
 
@@ -55,10 +56,17 @@ const PersonalShopperServicesListScreen = () => {
 
   return (
     <View style={styles.screen}>
-      <ScreenStatusBar backgroundColor={Colors.transparent} />
+      <ScreenStatusBar backgroundColor={Colors.transparent} barStyle={IS_IOS ? 'light-content' : 'dark-content'} />
       {picture && (
         // A low window would not show the whole picture in its full width.
-        <AppImage contentPosition="top" fit="cover" priority="high" source={{ uri: picture }} style={styles.picture} />
+        <AppImage
+          contentPosition="top"
+          fit="cover"
+          priority="high"
+          source={{ uri: picture }}
+          // On iPhones it begins behind the status bar and is as much higher, so that the words stay above what it shows.
+          style={[styles.picture, { height: top + 0.43 * window.height }]}
+        />
       )}
       <HeaderBar backIconTintColor={Colors.gray0} backgroundColor={Colors.transparent} style={styles.header} />
       <ScrollView
@@ -83,7 +91,7 @@ const PersonalShopperServicesListScreen = () => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: ScreenColors.main },
-  picture: { position: 'absolute', top: -0.01 * window.height, width: window.width, height: 0.43 * window.height },
+  picture: { position: 'absolute', top: -0.01 * window.height, width: window.width },
   header: { borderBottomWidth: 0 },
   // Leaves room for what the picture shows between the words and the card.
   texts: { minHeight: 0.24 * window.height, gap: 8, paddingHorizontal: 20, paddingBottom: 100 },

@@ -11,6 +11,7 @@ import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { fonts } from '@/constants/fonts';
+import { IS_IOS } from '@/constants/platform';
 import { type EventSelection, fetchSpecialEventUnit } from '@/features/booking/store/fetchSpecialEventUnit';
 import { navigateShoppingServicesListDetails } from '@/navigation/navigate';
 import { useScreenParams } from '@/navigation/useScreenParams';
@@ -78,7 +79,10 @@ const SpecialEventServicesListScreen = () => {
       ) : (
         teddoraPicture && <AppImage fit="cover" source={{ uri: teddoraPicture }} style={styles.teddoraPicture} />
       )}
-      <ScreenStatusBar backgroundColor={isChristmas ? Colors.transparent : Colors.white1} />
+      <ScreenStatusBar
+        backgroundColor={isChristmas ? Colors.transparent : Colors.white1}
+        barStyle={isChristmas && IS_IOS ? 'light-content' : 'dark-content'}
+      />
       {isChristmas ? (
         <HeaderBar backIconTintColor={Colors.gray0} backgroundColor={Colors.transparent} style={styles.header} />
       ) : (
