@@ -44,6 +44,8 @@ interface Centre {
   demoConfiguration?: string;
   /** Folder with the accounts' files of the outside services (google-services.json, GoogleService-Info.plist). */
   accountsFolder?: string;
+  /** Team of the Apple developer account, for whom iOS builds are signed. */
+  appleTeamId?: string;
   splashColor: string;
   /** Domain of the product-discovery pages; each centre is a sub-domain of it. */
   productDiscoveryDomain?: string;
@@ -74,6 +76,12 @@ const needed: (keyof Centre)[] = [
 ];
 const neededTexts = ['camera', 'photos', 'savePhotos', 'microphone', 'calendar', 'faceId'] as const;
 
+const accountFiles = ['google-services.json', 'GoogleService-Info.plist'] as const;
+const account = (name: (typeof accountFiles)[number]) => {
+  const found = centre.accountsFolder && path.join(centre.accountsFolder, name);
+  return found && fs.existsSync(fromProject(found)) ? found : undefined;
+};
+
 /** What is wrong with the centre's file, a sentence each: no centre takes over what is another one's. */
 const faults = [
   ...needed.filter((field) => !centre[field]).map((field) => `"${field}" is missing.`),
@@ -83,19 +91,16 @@ const faults = [
   ...pictures
     .filter((field) => centre[field] && !fs.existsSync(fromProject(centre[field])))
     .map((field) => `The picture ${centre[field]} ("${field}") does not exist.`),
-  ...(centre.outsideServices === 'vendor' &&
-  !(centre.accountsFolder && fs.existsSync(fromProject(centre.accountsFolder)))
-    ? ['With "outsideServices": "vendor", "accountsFolder" must name a folder that exists.']
+  ...(centre.outsideServices === 'vendor'
+    ? accountFiles
+        .filter((name) => !account(name))
+        .map((name) => `With "outsideServices": "vendor", "accountsFolder" must name a folder with ${name}.`)
     : []),
 ];
 if (faults.length) throw new Error(faults.map((fault) => `${file}: ${fault}`).join('\n'));
 
 const { permissionTexts } = centre;
 
-const account = (name: string) => {
-  const found = centre.accountsFolder && path.join(centre.accountsFolder, name);
-  return found && fs.existsSync(fromProject(found)) ? found : undefined;
-};
 const androidAccount = account('google-services.json');
 const iosAccount = account('GoogleService-Info.plist');
 
@@ -111,6 +116,11 @@ const otherApps = centre.retailCardScheme ? [centre.retailCardScheme] : [];
 
 /** The app and what arrives with its notifications need the same. */
 const oldestIos = '16.4';
+
+const accountPlugins: NonNullable<ExpoConfig['plugins']> = [
+  '@react-native-firebase/app',
+  ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
+];
 
 const config: ExpoConfig = {
   name: centre.name,
@@ -154,6 +164,9 @@ const config: ExpoConfig = {
       'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
+      // Nothing is advertised: firebase.json and the plugin below keep the analytics from this number, too.
+      'com.google.android.gms.permission.AD_ID',
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
     ],
     intentFilters: centre.linkHosts?.map((host) => ({
       action: 'VIEW',
@@ -164,6 +177,7 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: centre.identifier,
+    appleTeamId: centre.appleTeamId,
     buildNumber: String(centre.buildNumber),
     googleServicesFile: iosAccount,
     associatedDomains: centre.linkHosts?.map((host) => `applinks:${host}`),
@@ -220,7 +234,7 @@ const config: ExpoConfig = {
     './assets/plugins/withLinksOnce',
     ['./assets/plugins/withQueriedSchemes', otherApps],
     // The native parts of the outside services ask for the account's files at start-up, so they come only with these.
-    ...(androidAccount && iosAccount ? ['@react-native-firebase/app'] : []),
+    ...(androidAccount && iosAccount ? accountPlugins : []),
     [
       'expo-build-properties',
       {

@@ -5,6 +5,10 @@ const path = require('node:path');
 const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'centre-'));
 afterAll(() => fs.rmSync(folder, { recursive: true }));
 
+const androidOnly = path.join(folder, 'android-only');
+fs.mkdirSync(androidOnly);
+fs.writeFileSync(path.join(androidOnly, 'google-services.json'), '');
+
 const centres = path.join(__dirname, '..', 'centres');
 const demo = JSON.parse(fs.readFileSync(path.join(centres, 'demo.json'), 'utf8'));
 
@@ -22,8 +26,8 @@ test.each([
   [{ remoteConfigurationKey: '' }, '"remoteConfigurationKey" is missing.'],
   [{ icon: './icon-of-nobody.png' }, 'The picture ./icon-of-nobody.png ("icon") does not exist.'],
   [{ permissionTexts: { ...demo.permissionTexts, camera: undefined } }, '"permissionTexts" has no text for "camera".'],
-  [{ outsideServices: 'vendor' }, '"accountsFolder" must name a folder that exists.'],
-  [{ outsideServices: 'vendor', accountsFolder: path.join(folder, 'none') }, '"accountsFolder" must name'],
+  [{ outsideServices: 'vendor' }, '"accountsFolder" must name a folder with google-services.json.'],
+  [{ outsideServices: 'vendor', accountsFolder: androidOnly }, 'a folder with GoogleService-Info.plist.'],
 ])('a centre with %j is told what is wrong', (changes, fault) => {
   expect(() => configure(changes)).toThrow(fault);
 });
