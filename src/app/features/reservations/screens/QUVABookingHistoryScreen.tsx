@@ -64,7 +64,7 @@ const QUVABookingHistoryScreen = () => {
   /** Stays while its sheet slides away. */
   const [summary, setSummary] = useState<QUVABooking>();
   const [isSummaryShown, setIsSummaryShown] = useState(false);
-  useFreshReservations(quvaConfigType);
+  const { hasFailed, reload } = useFreshReservations(quvaConfigType);
 
   const shown = filterBookings(bookings ?? [], filter);
   const miniTitleKey = miniTitleKeys[quvaConfigType ?? ''];
@@ -94,9 +94,15 @@ const QUVABookingHistoryScreen = () => {
           />
         ))}
       </View>
+      {hasFailed && shown.length > 0 && (
+        <PressArea onPress={reload} style={styles.failure}>
+          <AppText style={textStyles.caption}>{text('general_not_loaded_title_label')}</AppText>
+          <AppText style={textStyles.link}>{text('no_internet_placeholder_button')}</AppText>
+        </PressArea>
+      )}
       <View style={styles.list}>
         {shown.length === 0 && !isLoading ? (
-          <NothingToShow reason="nothingThere" />
+          <NothingToShow onRetry={reload} reason={hasFailed ? 'notLoaded' : 'nothingThere'} />
         ) : (
           <FlashList
             contentContainerStyle={styles.content}
@@ -171,6 +177,7 @@ const styles = StyleSheet.create({
   },
   selectedChip: { backgroundColor: Colors.gray100 },
   chipIcon: { width: 20, height: 20 },
+  failure: { alignItems: 'center', gap: 4, marginBottom: gaps.normal },
   list: { flex: 1 },
   content: { paddingHorizontal: SIDE_MARGIN, paddingBottom: gaps.wide },
 });

@@ -6,17 +6,24 @@ import { openScreen } from '~/src/testing/openScreen';
 import { accepted, refused } from '~/src/testing/parking';
 import { maria, signIn } from '~/src/testing/userAccounts';
 import { wire } from '~/src/testing/wire';
-import { navigateQUVABookingDetails, navigateQUVABookingOpenGate } from '@/navigation/navigate';
+import { fetchQUVAVisitorReservations } from '@/features/booking/store/fetchQUVAVisitorReservations';
+import {
+  navigateQUVABookingDetails,
+  navigateQUVABookingHistory,
+  navigateQUVABookingOpenGate,
+} from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
 import { calendar } from '@/platform/calendar';
 import { appStore } from '@/store/appStore';
 import { QUVAConfigType as Kind } from '@/store/config/configTypes';
 import { DataActions } from '@/store/data/dataSlice';
 import { DialogActions, DialogSelectors } from '@/store/dialog/dialogSlice';
+import { LoadingTypes } from '@/store/loading/loadingTypes';
 import { QUVAActions } from '@/store/quva/quvaSlice';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 
 import QUVABookingDetailsScreen from './QUVABookingDetailsScreen';
+import QUVABookingHistoryScreen from './QUVABookingHistoryScreen';
 import QUVABookingOpenGateScreen from './QUVABookingOpenGateScreen';
 
 const texts = {
@@ -32,6 +39,9 @@ const texts = {
   quva_parking_spot_booking_history_item_open_gate_button: 'Open',
   quva_confirm_open_lock_dialog_title_label: 'Code',
   smart_parking_register_data_screen_country_code: 'PT',
+  general_nothing_there_title_label: 'Nothing there',
+  general_not_loaded_title_label: 'Not loaded',
+  no_internet_placeholder_button: 'Load again',
 };
 
 const now = Date.parse('2026-05-04T10:00:00Z');
@@ -223,6 +233,30 @@ it('a screen that a link opens during a cancellation stays', async () => {
   await pass(2);
   const names = navigationService.ref.getRootState()?.routes.map(({ name }) => name);
   expect(names).toEqual(['Main', 'Contacts', 'QUVABookingResult']);
+});
+
+it('a list of bookings that could not be loaded says so, also above those that are there', async () => {
+  const bookings = (...list: object[]) => accepted(list);
+  wire.on('GET', /^\/fetch_visitor_reservations/, { status: 502 }, bookings(), { none: true }, bookings());
+  await openScreen({ QUVABookingHistory: QUVABookingHistoryScreen }, () =>
+    navigateQUVABookingHistory({ quvaConfigType: Kind.PARKING_SPOT }),
+  );
+  await pass(1);
+  expect(screen.queryByText('Nothing there')).toBeNull();
+  await press('Load again');
+  expect(screen.getByText('Nothing there')).toBeTruthy();
+
+  await act(async () => navigationService.navigate('Contacts'));
+  const known = makeBooking(dto('paid', 600, 900));
+  await act(async () => appStore.dispatch(QUVAActions.setParkingSpotVisitorReservations([known])));
+  await act(async () => navigationService.goBack());
+  await pass(4);
+  expect(screen.getByText('P1')).toBeTruthy();
+  expect(screen.getByText('Not loaded')).toBeTruthy();
+  // The regular load brings what was missing.
+  await act(async () => appStore.dispatch(fetchQUVAVisitorReservations('v1', LoadingTypes.FETCH_QUVA_HISTORY)));
+  await pass(1);
+  expect(screen.getByText('Nothing there')).toBeTruthy();
 });
 
 describe('the barrier', () => {
