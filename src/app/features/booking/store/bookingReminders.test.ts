@@ -140,6 +140,20 @@ describe('each load of the bookings', () => {
     await waitFor(() => expect(wire.requests('/notifications/a')).toHaveLength(1));
   });
 
+  it('reminds of the first end after all when the extension is canceled', async () => {
+    const first = soon('first', -0.5, { state: 'started' });
+    const next = soon('next', 0.5, { start_date: first.end_date });
+    for (const one of [first, next]) await noteBookingToRemindOf(makeBooking(one));
+    expect((await load(first)).planned).toHaveLength(1);
+    expect(await load(first, next)).toMatchObject({ planned: { length: 1 }, calledOff: { length: 1 } });
+    const canceled = { ...next, state: 'canceled' };
+    const { planned: again } = await load(first, canceled);
+    expect(again.map(({ body }) => Date.parse((body as any).send_after))).toEqual([
+      Date.parse(first.end_date) - 600_000,
+    ]);
+    expect((await load(first, canceled)).planned).toEqual([]);
+  });
+
   it('does so too when both were booked beforehand, but not before the first has begun', async () => {
     const first = soon('first', 2);
     const next = soon('next', 3, { start_date: first.end_date });

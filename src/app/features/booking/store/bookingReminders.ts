@@ -148,6 +148,14 @@ export const followBookings =
         return [reminder_start, will_start];
       });
       await callOff(kind, (uuid, id) => needless.has(uuid) || needlessStarts.includes(id));
+      // Whoever cancels the next booking has to hear of the first one's end after all.
+      const awaited = continued.filter(({ uuid }) => notes[uuid]?.planned.will_end !== undefined);
+      for (const { uuid } of awaited) {
+        await LocalStorage.updateQUVAReminderNotes((known) => {
+          const note = known?.[uuid];
+          return note ? { ...known, [uuid]: { ...note, planned: { ...note.planned, will_end: undefined } } } : known;
+        });
+      }
 
       for (const booking of paid) {
         const note = notes[booking.uuid];
