@@ -51,9 +51,13 @@ it('the poll follows the record of the visitor', async () => {
   await store(null);
   await expectAsked([], 120);
 
-  // The start could not load who is signed in here: the record is looked up until it is there.
+  // The start could not load who is signed in here: the record is looked up until it is there, more and more seldom, but
+  // not less often than all else.
   await act(async () => signIn());
   await expectAsked(['looked up'], 16);
+  await expectAsked([], 28);
+  await expectAsked(['looked up'], 2);
+  await expectAsked(Array(5).fill('looked up'), 300);
   await store({ uuid: 'v1', email: 'maria@example.com' });
   await expectAsked(names);
   await expectAsked([], 59);

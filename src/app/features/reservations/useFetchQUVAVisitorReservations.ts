@@ -7,7 +7,7 @@ import { QUVASelectors } from '@/store/quva/quvaSlice';
 import { UserSelectors } from '@/store/user/userSlice';
 
 const PERIOD = 60000;
-const LOOK_UP_PERIOD = 15000;
+const FIRST_LOOK_UP = 15000;
 
 /** Keeps in view what the visitor has under way. Each time that the visitor's record is stored, all begins anew. */
 export const useFetchQUVAVisitorReservations = (): void => {
@@ -19,9 +19,14 @@ export const useFetchQUVAVisitorReservations = (): void => {
   useEffect(() => {
     if (visitor || !isSignedIn || !user) return undefined;
     // The record comes with the account, and with neither when the start's call failed.
-    const lookUp = () => void dispatch(runUnseenFeatureTask('fetchVisitor', user, false));
-    const timer = setInterval(lookUp, LOOK_UP_PERIOD);
-    return () => clearInterval(timer);
+    let pause = FIRST_LOOK_UP;
+    const lookUp = () => {
+      void dispatch(runUnseenFeatureTask('fetchVisitor', user, false));
+      pause = Math.min(2 * pause, PERIOD);
+      timer = setTimeout(lookUp, pause);
+    };
+    let timer = setTimeout(lookUp, pause);
+    return () => clearTimeout(timer);
   }, [dispatch, isSignedIn, user, visitor]);
 
   useEffect(() => {
