@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { ParamsOf } from '@/navigation/routeParams';
 import { useLatestAnswer } from '@/services/useLatestAnswer';
@@ -8,7 +8,7 @@ import { LoadingActions } from '@/store/loading/loadingSlice';
 import { LoadingTypes } from '@/store/loading/loadingTypes';
 import type { QUVAUnit, QUVAZone } from '@/store/quva/bookingRecords';
 
-import { fromDay, startOfUtcDay, toDay, type BookingTimes } from '../services/bookingTimes';
+import { fromDay, isNoStartLeft, startOfUtcDay, toDay, type BookingTimes } from '../services/bookingTimes';
 import type { QUVAUnitDays, QUVAUnitSlotOfUnit } from '../services/quvaRecords';
 import { getServiceGroup } from '../services/serviceGroups';
 import { getFutureSlots, getSlotEnd, getSlotStart, isSameSlot } from '../services/slots';
@@ -30,14 +30,14 @@ const findFirstDay = (unit?: QUVAUnit, unitsFreeDays?: QUVAUnitDays[], today?: s
 
 /**
  * What a visitor puts together on the booking screen: day, time, zone, unit or slot, with everything that is asked of the
- * back end for it. Lists and prices always belong to what is chosen; a choice only changes by the visitor's hand.
+ * back end for it. Lists and prices always belong to what is chosen; a choice only changes by the visitor's hand, or when
+ * its day is over.
  */
-export const useBookingChoice = ({
-  quvaConfigType,
-  bookNow = false,
-  unit: givenUnit,
-  unitsFreeDays,
-}: ParamsOf<'QUVABookingZones'>) => {
+export const useBookingChoice = (
+  { quvaConfigType, bookNow = false, unit: givenUnit, unitsFreeDays }: ParamsOf<'QUVABookingZones'>,
+  /** Nothing changes by itself under an open payment sheet. */
+  isPaying: boolean,
+) => {
   const dispatch = useAppDispatch();
   const now = useNow();
   const group = getServiceGroup(quvaConfigType) ?? 'zone';
@@ -129,6 +129,17 @@ export const useBookingChoice = ({
     if (toDay(next.date) !== toDay(date)) setChosenSlot(undefined);
     if (!isBySlots && (next.startTime !== startTime || next.endTime !== endTime)) setSelectedUnit(undefined);
   };
+
+  // A screen that was left open, perhaps over night
+  const isDayOver = isBySlots ? toDay(date) < toDay(now) : isNoStartLeft(times, now);
+  const goOnToNextDay = useEffectEvent(() => {
+    const next = dispatch(getQUVABookingTimesForSelectedDate(quvaConfigType, Date.now(), bookNow));
+    const daysAhead = unitsFreeDays?.map(({ id, dates }) => ({ id, dates: dates.filter((day) => day >= toDay(now)) }));
+    changeTimes(isBySlots ? { ...next, date: findFirstDay(selectedUnit, daysAhead) ?? next.date } : next);
+  });
+  useEffect(() => {
+    if (isDayOver && !isPaying) goOnToNextDay();
+  }, [isDayOver, isPaying]);
 
   const chooseUnit = (unit?: QUVAUnit) => {
     if (unit?.id === selectedUnit?.id) return;

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
-import { latestOnly } from '@/services/latestOnly';
+import { useHasFocus } from '@/components/screen/useHasFocus';
+import { isRefused } from '@/services/apiResponse';
 import { useText } from '@/services/useText';
 import type { QUVAConfigType } from '@/store/config/configTypes';
 import { useAppSelector } from '@/store/hooks';
@@ -15,17 +16,28 @@ import { usePhonePrefix } from './usePhonePrefix';
 
 /** A code is checked when the visitor pauses: half of it is never right. */
 const TYPING_PAUSE = 400;
+/** Between two questions about a code while nobody answers. */
+const RETRY_PAUSE = 3000;
+
+type CouponState = 'none' | 'checking' | 'unanswered' | 'usable' | 'unusable';
+
+const couponHintKeys: Partial<Record<CouponState, string>> = {
+  unanswered: 'generic_error_dialog_description_label',
+  unusable: 'quva_booking_form_screen_price_coupon_code_input_invalid_error',
+};
 
 interface PaymentFormInput {
   quvaConfigType?: QUVAConfigType;
   unit?: QUVAUnit;
   price?: number;
+  /** Whether the payment sheet shows: nothing is asked for one that is closed. */
+  isOpen: boolean;
   /** The visitor's, where a receipt goes. */
   initialEmail?: string;
 }
 
 /** What a visitor fills in to pay a booking. It outlives the payment sheet, so that a second try starts where it ended. */
-export const usePaymentForm = ({ quvaConfigType, unit, price, initialEmail }: PaymentFormInput) => {
+export const usePaymentForm = ({ quvaConfigType, unit, price, isOpen, initialEmail }: PaymentFormInput) => {
   const text = useText();
   const phone = usePhonePrefix();
   const user = useAppSelector(UserSelectors.user);
@@ -35,20 +47,32 @@ export const usePaymentForm = ({ quvaConfigType, unit, price, initialEmail }: Pa
 
   // Coupon
   const [couponCode, setCouponCode] = useState('');
-  const [couponState, setCouponState] = useState<'none' | 'checking' | 'usable' | 'unusable'>('none');
-  const [startCheck] = useState(latestOnly);
-
-  const validateCoupon = useEffectEvent(async (code: string, isCurrent: () => boolean) => {
-    const { isSuccessful, data } = await quvaService.validateCoupon(code);
-    if (isCurrent()) setCouponState(isSuccessful && data?.usable === true ? 'usable' : 'unusable');
-  });
+  const [couponState, setCouponState] = useState<CouponState>('none');
+  const couponHintKey = couponHintKeys[couponState];
+  const isUndecided = couponState === 'checking' || couponState === 'unanswered';
+  const hasFocus = useHasFocus();
+  const isAsking = isUndecided && isOpen && hasFocus;
 
   useEffect(() => {
-    const isCurrent = startCheck();
-    if (couponCode === '') return undefined;
-    const timer = setTimeout(() => void validateCoupon(couponCode, isCurrent), TYPING_PAUSE);
-    return () => clearTimeout(timer);
-  }, [couponCode, startCheck]);
+    if (!isAsking) return undefined;
+    let isCurrent = true;
+    const validateCoupon = async () => {
+      const answer = await quvaService.validateCoupon(couponCode);
+      if (!isCurrent) return;
+      if (answer.isSuccessful || isRefused(answer)) {
+        setCouponState(answer.isSuccessful && answer.data?.usable === true ? 'usable' : 'unusable');
+        return;
+      }
+      // Of a lost answer nobody knows what it said: the visitor would pay what the coupon covers.
+      setCouponState('unanswered');
+      timer = setTimeout(() => void validateCoupon(), RETRY_PAUSE);
+    };
+    let timer = setTimeout(() => void validateCoupon(), TYPING_PAUSE);
+    return () => {
+      isCurrent = false;
+      clearTimeout(timer);
+    };
+  }, [couponCode, isAsking]);
 
   const onSetCouponChanged = (code: string) => {
     setCouponCode(code);
@@ -89,7 +113,7 @@ export const usePaymentForm = ({ quvaConfigType, unit, price, initialEmail }: Pa
     if (unit?.zone.service.paymentType === QUVAPaymentType.FREE) return true;
     const hasPhone = phone.mbWayPhone.trim() !== '';
     return (
-      couponState !== 'checking' &&
+      !isUndecided &&
       (hasPhone || (couponApplied && !isPhoneRequired)) &&
       (!showInvoiceFields || (vat !== '' && email.trim() !== ''))
     );
@@ -99,8 +123,7 @@ export const usePaymentForm = ({ quvaConfigType, unit, price, initialEmail }: Pa
     ...phone,
     couponCode,
     setCouponCode: onSetCouponChanged,
-    couponCodeErrorHint:
-      couponState === 'unusable' ? text('quva_booking_form_screen_price_coupon_code_input_invalid_error') : undefined,
+    couponCodeErrorHint: couponHintKey && text(couponHintKey),
     discount,
     isFormFilled: isFormFilled(),
     showInvoiceFields,

@@ -57,13 +57,14 @@ const QUVABookingZonesScreen = () => {
   const [paidBooking, setPaidBooking] = useState<ChosenBooking>();
   const [isMbWayPageShown, setIsMbWayPageShown] = useState(false);
 
-  const choice = useBookingChoice(params);
+  const choice = useBookingChoice(params, isPaymentShown);
   const { group, times, booking, price } = choice;
   const map = useQUVABookingMapBottomSheet(quvaConfigType);
   const paymentForm = usePaymentForm({
     quvaConfigType,
     unit: booking?.unit,
     price,
+    isOpen: isPaymentShown,
     initialEmail: params.email,
   });
 

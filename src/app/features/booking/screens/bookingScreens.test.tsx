@@ -30,6 +30,8 @@ const texts = {
   quva_christmas_booking_screen_slots_list_blocks: [{ title: '', start: 0, end: 24 }] as never,
   booking_service_list_item_free_label: 'Free',
   quva_booking_details_screen_insert_cupon_label: 'Coupon',
+  quva_booking_form_screen_price_coupon_code_input_invalid_error: 'Not valid',
+  generic_error_dialog_description_label: 'Something failed',
   login_screen_mobile_number_input_hint: 'Phone',
   login_screen_email_input_invalid_error: 'No e-mail',
   booking_confirm_screen_email_input_hint: 'E-mail',
@@ -214,6 +216,42 @@ it.each([
   ]);
 });
 
+it('a coupon whose answer is lost is asked about again: nobody pays what it covers', async () => {
+  const codes = () => wire.requests(/validate_coupon/).map(({ path }) => path.split('/').at(-1));
+  const type = async (code: string) => {
+    await fireEvent.changeText(screen.getByLabelText('Coupon'), code);
+    await pass(1);
+  };
+  wire.on('GET', '/validate_coupon/GIFT', { status: 502 }, { none: true }, accepted({ usable: true }));
+  wire.on('GET', '/validate_coupon/LATE', { status: 502, after: later(2) });
+  wire.on('GET', '/validate_coupon/WRONG', { body: { error_code: 1 } });
+  await openParking();
+  await press('Spot P1');
+  await press('Next');
+  await type('GIFT');
+  expect(screen.getByText('Something failed')).toBeTruthy();
+  expect(isEnabled('Pay')).toBe(false);
+
+  // Without the code nothing is left to wait for, and a closed form asks nothing.
+  await type('');
+  expect(isEnabled('Pay')).toBe(true);
+  await type('GIFT');
+  await fireEvent.press(screen.getAllByTestId('header-back').at(-1)!);
+  await pass(10);
+  expect(codes()).toEqual(['GIFT', 'GIFT']);
+  await press('Next');
+  await pass(1);
+  expect(codes()).toEqual(['GIFT', 'GIFT', 'GIFT']);
+  expect(isEnabled('Confirm')).toBe(true);
+
+  await type('LATE');
+  await type('WRONG');
+  await pass(10);
+  expect(codes().slice(3)).toEqual(['LATE', 'WRONG']);
+  expect(screen.getByText('Not valid')).toBeTruthy();
+  expect(isEnabled('Pay')).toBe(true);
+});
+
 it('an invoice needs its number and an address that can be written to; without one nobody asks for it', async () => {
   wire.on('POST', '/book', accepted(bookingDTO('b1')));
   await openParking();
@@ -265,6 +303,21 @@ it('who takes too long over the form is told so, and nothing is booked', async (
   await press('Pay');
   expect(screen.getByText('Too late')).toBeTruthy();
   expect(bodies()).toEqual([]);
+});
+
+it('a screen that was left open over night offers the new day, but not under an open payment sheet', async () => {
+  await openParking();
+  await press('Spot P1');
+  await press('Next');
+  jest.setSystemTime(new Date('2026-05-05T08:30:00Z'));
+  await pass(60);
+  expect(screen.getByText('10:12 : 11:12')).toBeTruthy();
+  expect(screen.getByText('€3')).toBeTruthy();
+  await fireEvent.press(screen.getAllByTestId('header-back').at(-1)!);
+  await pass(1);
+  expect(screen.getByLabelText(/^Data, 05 /)).toBeTruthy();
+  expect(screen.getByLabelText('Tempo, 08:36 - 09:36')).toBeTruthy();
+  expect(isEnabled('Next')).toBe(false);
 });
 
 it('nobody is asked about an earlier booking while they pay', async () => {
@@ -331,6 +384,14 @@ describe('a person is booked by the slot', () => {
         end_date: '2026-05-09T13:00:00.000Z',
       }),
     ]);
+  });
+
+  it('on the next free day when the first has passed on an open screen', async () => {
+    await openConsultation(ana);
+    jest.setSystemTime(new Date('2026-05-07T00:10:00Z'));
+    await pass(61);
+    expect(slotRequests()).toEqual(['1 06', '1 07']);
+    expect(isEnabled('Next')).toBe(true);
   });
 
   it('or whoever is free, with the slots of all', async () => {

@@ -137,6 +137,10 @@ export const getTimesForDate = (
   };
 };
 
+/** Whether the last start that was offered has passed, as on a screen that stayed open over night. */
+export const isNoStartLeft = ({ startTimeOptions }: BookingTimes, currentTime: number): boolean =>
+  startTimeOptions.length > 0 && startTimeOptions.every(({ id }) => Date.parse(id) < toMinute(currentTime));
+
 /** The ends offered after a start that the visitor has chosen. */
 export const getTimesForStart = (
   hours: BookingZonesConfig,
