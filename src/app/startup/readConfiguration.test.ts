@@ -5,6 +5,11 @@ const read = (document: object) => readConfiguration(JSON.stringify(document));
 test.each([
   ['an empty entry', [null, { id: 'home', content: [null, { type: 'space' }] }], ['home']],
   ['no id', [{ content: [{ type: 'space' }] }, { name: 'Lojas' }], ['1', '2']],
+  [
+    'no id, where others have its place as theirs',
+    [{ content: [{ type: 'space' }] }, { id: 1 }, {}, { id: '3' }],
+    ['5', '1', '7', '3'],
+  ],
   ['a number as id', [{ id: 7, content: [{ type: 'space' }] }], ['7']],
   ['one id twice', [{ id: 'home', content: [{ type: 'space' }] }, { id: 'home' }, { id: 'menu' }], ['home', 'menu']],
 ])('tabs with %s still open', (_, tabs, ids) => {

@@ -33,10 +33,14 @@ export const readConfiguration = (text: string): RemoteConfiguration => {
     scan_receipts: scanReceipts,
     ...rest
   } = document as RemoteConfiguration;
+  const tabIds = listOf(tabs).map(({ id }) => String(id));
+  /** Its place serves a tab without an id as one, unless another tab has it. */
+  const findFreeId = (place: number): string =>
+    tabIds.includes(String(place)) ? findFreeId(place + tabIds.length) : String(place);
   return {
     ...rest,
     tabs: listOf(tabs)
-      .map((tab, index) => ({ ...tab, id: String(tab.id ?? index + 1) }))
+      .map((tab, index) => ({ ...tab, id: String(tab.id ?? findFreeId(index + 1)) }))
       // No navigator takes two routes of one name.
       .filter(({ id }, index, all) => all.findIndex((tab) => tab.id === id) === index),
     main_menu: listOf(mainMenu),
