@@ -86,7 +86,7 @@ it('enters a tab, or runs what stands for it, and counts every press', async () 
   expect(backButton.press()).toBe(false);
 });
 
-it('shows the page of the centre some seconds after the third opening', async () => {
+it('shows the page of the centre some seconds after the third opening, but not over another screen', async () => {
   // The status bar's immediates outlive the test, and a real one cannot be cleared with a fake one's id.
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'clearImmediate'] });
   const isShown = () => DialogSelectors.isShowingDialog(appStore.getState());
@@ -99,7 +99,12 @@ it('shows the page of the centre some seconds after the third opening', async ()
     await go(() => void appStore.dispatch(DataActions.incrementAppOpenedCount()));
     await act(() => jest.advanceTimersByTimeAsync(4900));
     expect(isShown()).toBe(false);
-    await act(() => jest.advanceTimersByTimeAsync(200));
+
+    await press('Lojas');
+    await act(() => jest.advanceTimersByTimeAsync(3000));
+    expect(isShown()).toBe(false);
+    await press('Início');
+    await act(() => jest.advanceTimersByTimeAsync(1000));
     expect(DialogSelectors.dialogProps(appStore.getState())).toMatchObject({ url: 'https://centre.test/hello' });
   } finally {
     jest.useRealTimers();
