@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openApp, test } from './support/test';
+import { expect, openApp, setVisible, test } from './support/test';
 
 const tab = (page: Page, name: string) => page.getByRole('tablist').getByText(name, { exact: true });
 
@@ -77,4 +77,52 @@ test('the menu greets a guest, and leads on while home still waits for a failing
   await expect(page.getByText('Terminar sessão')).toHaveCount(0);
   await page.getByRole('button', { name: 'Cartão-presente' }).click();
   await expect(tab(page, 'Menu')).toBeHidden();
+});
+
+test('on a slow line home tells that more is to come, and fetches first what it shows', async ({ page }) => {
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.url()));
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => (arrive = resolve));
+  await page.route(/HeroSlider/, async (route) => {
+    await arrival;
+    await route.continue();
+  });
+  await openApp(page);
+  const waiting = page.getByTestId('sections').getByRole('progressbar');
+  await expect(waiting).toBeVisible();
+  const askedForTexts = () => asked.some((address) => address.includes('HtmlDrawing'));
+  expect(askedForTexts()).toBe(false);
+
+  arrive();
+  await expect(page.getByText('Ver todas as lojas')).toBeVisible();
+  await expect(waiting).toHaveCount(0);
+  await expect.poll(askedForTexts).toBe(true);
+});
+
+test('an app that stayed open shows the day that it is, and takes nothing from who types', async ({ page, centre }) => {
+  const comeBackAt = async (time: string) => {
+    await setVisible(page, false);
+    await centre.setClock(time);
+    await page.clock.setSystemTime(time);
+    await centre.forgetRequests();
+    await setVisible(page, true);
+  };
+  await centre.setClock('2026-05-13T11:00:00+01:00');
+  await page.clock.install({ time: '2026-05-13T11:00:00+01:00' });
+  await openApp(page);
+  await expect(page.getByText('Hoje, 13 mai 2026')).toBeVisible();
+  await tab(page, 'Pesquisa').click();
+  await page.getByRole('textbox').fill('cam');
+
+  await comeBackAt('2026-05-13T22:00:00+01:00');
+  await page.waitForTimeout(1000);
+  expect(await centre.requests('word_press', 'fetch_hero_images')).toEqual([]);
+
+  await comeBackAt('2026-05-15T11:00:00+01:00');
+  await expect.poll(() => centre.requests('vort', 'fetch_stores')).toHaveLength(1);
+  await page.keyboard.type('é');
+  await expect(page.getByText('Atelier Camélia')).toBeVisible();
+  await tab(page, 'Início').click();
+  await expect(page.getByText('Hoje, 15 mai 2026')).toBeVisible();
 });

@@ -158,4 +158,14 @@ export const openApp = async (page: Page, address = '/') => {
   await page.goto(address);
 };
 
+/** The visitor goes to another app, or comes back. */
+export const setVisible = (page: Page, isVisible: boolean) =>
+  page.evaluate(
+    (state) => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => state });
+      document.dispatchEvent(new Event('visibilitychange'));
+    },
+    isVisible ? 'visible' : 'hidden',
+  );
+
 export { expect };

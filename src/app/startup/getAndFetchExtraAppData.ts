@@ -11,8 +11,12 @@ import {
   _getAndFetchWalkthtoughPageImages,
 } from './startupPictures';
 
-/** Refreshes content and pictures behind the first screen. Each fails alone and leaves what the cache held. */
+/**
+ * Refreshes content and pictures behind the first screen, and whenever the app comes back on another day. Each fails
+ * alone and leaves what was there.
+ */
 export const getAndFetchExtraAppData = (): StoreTask => (dispatch, getState) => {
+  const hadStores = Boolean(DataSelectors.stores(getState()));
   const run = (task: StoreTask<Promise<void>>) => void dispatch(task).catch(() => undefined);
 
   void dispatch(requestShoppingInfo());
@@ -24,7 +28,7 @@ export const getAndFetchExtraAppData = (): StoreTask => (dispatch, getState) => 
   // What the first screen does not show may not hold it back.
   void whenIdle().then(() => {
     // A first tab that shows the stores has asked for them already.
-    if (!DataSelectors.stores(getState())) run(runUnseenFeatureTask('getAndFetchStores', true));
+    if (hadStores || !DataSelectors.stores(getState())) run(runUnseenFeatureTask('getAndFetchStores', true));
     run(runUnseenFeatureTask('getAndFetchStoreCategories', true));
     run(runUnseenFeatureTask('getAndFetchStoresOpeningHours', true));
     run(_getAndFetchMoreListImages());

@@ -1,6 +1,9 @@
 import { useFetchBookedBabyStrollersState } from '@/features/babyStroller/useFetchBookedBabyStrollersState';
 import { useFetchQUVAVisitorReservations } from '@/features/reservations/useFetchQUVAVisitorReservations';
 import { useUpdateShoppingStatusTimer } from '@/features/shopping/info/useUpdateShoppingStatusTimer';
+import { useNewDay } from '@/services/useNewDay';
+import { getAndFetchExtraAppData } from '@/startup/getAndFetchExtraAppData';
+import { useAppDispatch } from '@/store/hooks';
 
 const ShoppingStatusTimer = () => {
   useUpdateShoppingStatusTimer();
@@ -17,6 +20,12 @@ const BorrowedStrollersPoll = () => {
   return null;
 };
 
+const NewDay = () => {
+  const dispatch = useAppDispatch();
+  useNewDay(() => dispatch(getAndFetchExtraAppData()));
+  return null;
+};
+
 /**
  * What is asked again and again for as long as the screens are shown. Each poll has a component of its own, so that a
  * change of what it follows draws nothing else.
@@ -26,5 +35,6 @@ export const AppWidePolls = () => (
     <ShoppingStatusTimer />
     <ReservationsPoll />
     <BorrowedStrollersPoll />
+    <NewDay />
   </>
 );

@@ -1,14 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useNavigationState } from '@react-navigation/native';
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { ScreenFrame } from '@/components/screen/screenLoading';
-import { prepareHtmlTexts } from '@/components/text/HtmlText';
 import MainTabScreen from '@/features/mainTabs/screens/MainTabScreen';
 import { getMainTabScreenRouteName } from '@/navigation/routeNames';
 import { TabBar } from '@/navigation/navigators/TabBar';
-import { whenIdle } from '@/platform/idle';
 import { unreachable } from '@/platform/unreachable';
 import { StartupErrorPlaceholder } from '@/startup/AppInitializationErrorPlaceholder';
 import { ConfigSelectors } from '@/store/config/configSlice';
@@ -29,8 +27,6 @@ const TabFrame = ({ routeKey, children }: { routeKey: string; children: ReactNod
 /** The tabs of the configuration; all show the same screen, which finds its content by the name of its route. */
 export const MainTabNavigator = () => {
   const tabs = useAppSelector(ConfigSelectors.mainTabs);
-
-  useEffect(() => void whenIdle().then(prepareHtmlTexts), []);
 
   // A navigator cannot be without screens, and an app without tabs has nothing to show.
   if (tabs.length === 0) {

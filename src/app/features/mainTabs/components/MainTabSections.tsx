@@ -6,10 +6,16 @@ import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area
 
 import { FailureBoundary } from '@/components/loading/FailureBoundary';
 import { loadLateComponent } from '@/components/loading/LateComponent';
+import { ProgressCircle } from '@/components/loading/ProgressCircle';
+import { useWaitingSign } from '@/components/loading/useWaitingSign';
 import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { useLoyaltyBannerState } from '@/components/screen/useLoyaltyBannerState';
 import { useNavigationEvents } from '@/components/screen/useNavigationEvents';
+import { prepareHtmlTexts } from '@/components/text/HtmlText';
+import { gaps } from '@/constants/spacing';
 import { whenIdle } from '@/platform/idle';
+import { reportMissing } from '@/platform/reportFailure';
+import { useNewDay } from '@/services/useNewDay';
 import type { StoreTask } from '@/store/appStore';
 import type { TabContentConfig } from '@/store/config/remoteConfiguration';
 import { useAppDispatch } from '@/store/hooks';
@@ -37,9 +43,10 @@ const reloadBanners = (): StoreTask<Promise<void>> => async (dispatch) => {
 };
 
 const loadSection = async ({ type }: TabContentConfig) => {
-  const load = findSection(type)?.load;
+  const section = findSection(type);
+  if (!section) reportMissing(`the section "${type}"`);
   // The section itself tries again.
-  if (load) await loadLateComponent<any>(load).catch(() => undefined);
+  if (section?.load) await loadLateComponent<any>(section.load).catch(() => undefined);
 };
 
 /**
@@ -63,6 +70,8 @@ const useLoadedCount = (content: TabContentConfig[]): number => {
         else startTransition(() => setCount(index + 1));
         await whenIdle();
       }
+      // Large, and nothing on the tab needs it.
+      void prepareHtmlTexts();
     };
     void showInOrder();
     return () => {
@@ -95,11 +104,14 @@ export const MainTabSections = ({ content }: MainTabSectionsProps) => {
   /** The generation of the sections: each load their own content once, so a new one loads all anew. */
   const [contentKey, setContentKey] = useState(0);
   const loadedCount = useLoadedCount(content);
+  const showsWaiting = useWaitingSign(loadedCount < content.length);
   // The compiler would draw them all again whenever the header comes or goes.
   const { sections, stickyPositions } = useMemo(() => drawSections(content, contentKey), [content, contentKey]);
 
   useScrollToTop(scrollRef);
   useNavigationEvents({ onFocus: () => setHeaderVisibility(true) });
+  // The banners come anew with the rest of what the app shares.
+  useNewDay(() => setContentKey(contentKey + 1));
 
   const reloadContent = () => {
     void dispatch(reloadBanners());
@@ -138,6 +150,9 @@ export const MainTabSections = ({ content }: MainTabSectionsProps) => {
                 <MainHeaderBar contentKey={contentKey} isVisible={headerVisibility} />
               </FailureBoundary>,
               ...sections.slice(0, loadedCount),
+              <View key="waiting" style={showsWaiting && styles.waiting}>
+                {showsWaiting && <ProgressCircle />}
+              </View>,
             ]}
           </SectionScrollView>
         </SafeAreaInsetsContext>
@@ -149,4 +164,5 @@ export const MainTabSections = ({ content }: MainTabSectionsProps) => {
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
+  waiting: { alignItems: 'center', paddingVertical: gaps.far },
 });

@@ -1,5 +1,7 @@
-import { Fragment } from 'react';
+import { Fragment, useEffect } from 'react';
 
+import { prepareHtmlTexts } from '@/components/text/HtmlText';
+import { whenIdle } from '@/platform/idle';
 import type { TabContentConfig } from '@/store/config/remoteConfiguration';
 import { useAppSelector } from '@/store/hooks';
 import { UserSelectors } from '@/store/user/userSlice';
@@ -20,6 +22,8 @@ export const MainTabSingleScreen = ({ content }: MainTabSingleScreenProps) => {
   const row: ScreenRow = findScreen(content.type) ?? {};
   const Screen = isVisitorKnown ? row.Screen : (row.GuestScreen ?? row.Screen);
   const Gate = row.needsNetwork ? NetworkRequiredComponent : Fragment;
+
+  useEffect(() => void whenIdle().then(prepareHtmlTexts), []);
 
   const screen = Screen && <Screen contentConfig={content} {...row.props} />;
   return (

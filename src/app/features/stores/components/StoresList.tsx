@@ -68,9 +68,10 @@ export const StoresList = ({ withNavHeaderBar, withBooking }: StoresListProps) =
   const shownStores = filterStores(storesInOrder, appliedEntries, searchText);
   const whyEmpty = appliedEntries.length || searchText ? 'nothingFound' : 'nothingThere';
 
+  // A newer list of the stores leaves who reads it where they are.
   useEffect(() => {
     list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [stores, appliedEntries, searchText, isAscending]);
+  }, [appliedEntries, searchText, isAscending]);
 
   const closeSearch = () => {
     setMode(StoresListMode.NONE);
