@@ -41,16 +41,16 @@ const startFetch = latestOnly();
 
 /**
  * Loads all bookings of the visitor, each into the list of its kind, and may then ask about one that has ended. A failed
- * load changes nothing.
+ * load changes nothing; tells whether it has succeeded.
  */
 export const fetchQUVAVisitorReservations =
-  (visitorUuid: string, loadingKey: LoadingKey, subKey?: string): StoreTask<Promise<void>> =>
+  (visitorUuid: string, loadingKey: LoadingKey, subKey?: string): StoreTask<Promise<boolean>> =>
   async (dispatch, getState) => {
     const getOwner = () => `${UserSelectors.auth(getState())?.id} ${QUVASelectors.visitor(getState())?.uuid}`;
     const isCurrent = startFetch(getOwner);
     const call = quvaService.fetchVisitorReservations(visitorUuid);
     const { value } = await dispatch(LoadingActions.load(loadingKey, call, subKey));
-    if (!value.isSuccessful || !isCurrent()) return;
+    if (!value.isSuccessful || !isCurrent()) return value.isSuccessful;
 
     const bookings = value.data ?? [];
     const listed = bookings.filter(({ state }) => listedStates.includes(state));
@@ -61,4 +61,5 @@ export const fetchQUVAVisitorReservations =
       void dispatch(followBookings(kind, reservations));
     }
     await dispatch(checkFinishedReservations(bookings));
+    return true;
   };

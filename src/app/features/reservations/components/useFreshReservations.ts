@@ -18,17 +18,16 @@ const REFRESH = [LoadingTypes.REFRESH_QUVA_HISTORY, 'refresh'] as const;
 /** Any load that succeeds, also the regular one, stores all lists anew: whether one did shows in each of them. */
 const getList = QUVASelectors.parkingSpotVisitorReservations;
 
-/** Gives the list that was there before: still the same after a failure. */
+/** After a failure gives the list that was there, and still is. */
 const load =
-  (key: LoadingKey, subKey?: string): StoreTask<Promise<QUVABooking[]>> =>
+  (key: LoadingKey, subKey?: string): StoreTask<Promise<QUVABooking[] | undefined>> =>
   async (dispatch, getState) => {
     const former = getList(getState());
     const visitorUuid = QUVASelectors.visitor(getState())?.uuid ?? '';
-    await dispatch(fetchQUVAVisitorReservations(visitorUuid, key, subKey));
-    return former;
+    return (await dispatch(fetchQUVAVisitorReservations(visitorUuid, key, subKey))) ? undefined : former;
   };
 
-/** The same after a while; nothing when that is under way already. */
+/** The same after a while, unless that is under way already. */
 const refresh = (): StoreTask<Promise<QUVABooking[] | undefined>> => async (dispatch, getState) => {
   const [key, subKey] = REFRESH;
   if (LoadingSelectors.isLoading(getState(), key)) return undefined;

@@ -20,7 +20,8 @@ export const getVisitorId = (state: RootState): string | undefined =>
 
 /**
  * Loads one of the visitor's lists and puts it in place of the one before. A failure leaves that as it is. So does an
- * answer for somebody who has left meanwhile, and one that an answer to a later request has overtaken.
+ * answer for somebody who has left meanwhile, and one that an answer to a later request has overtaken. Tells whether the
+ * back end has answered: to some of its calls it has nothing to say for who has nothing there.
  */
 const listFetcher = <Entry, Arguments extends unknown[]>(
   fetchList: (visitorId: string, ...args: Arguments) => Promise<APIResponse<Entry[]>>,
@@ -28,16 +29,18 @@ const listFetcher = <Entry, Arguments extends unknown[]>(
 ) => {
   let started = 0;
   let landed = 0;
-  return (...args: Arguments): StoreTask<Promise<void>> =>
+  return (...args: Arguments): StoreTask<Promise<boolean>> =>
     async (dispatch, getState) => {
       const visitorId = getVisitorId(getState());
-      if (!visitorId) return;
+      if (!visitorId) return false;
       started += 1;
       const own = started;
       const { isSuccessful, data } = await fetchList(visitorId, ...args);
-      if (!isSuccessful || !data || own < landed || getVisitorId(getState()) !== visitorId) return;
-      landed = own;
-      keep(dispatch, data);
+      if (isSuccessful && data && own >= landed && getVisitorId(getState()) === visitorId) {
+        landed = own;
+        keep(dispatch, data);
+      }
+      return isSuccessful;
     };
 };
 
@@ -73,7 +76,7 @@ export const fetchParkingSessions = listFetcher<ParkingSession, [serviceId: stri
 );
 
 /** The sessions of this centre's car park. */
-export const refreshParkingSessions = (): StoreTask<Promise<void>> => (dispatch, getState) =>
+export const refreshParkingSessions = (): StoreTask<Promise<unknown>> => (dispatch, getState) =>
   dispatch(fetchParkingSessions(getParkingServiceId(getState())));
 
 /** All that follows from a new payment method, one after the other. */

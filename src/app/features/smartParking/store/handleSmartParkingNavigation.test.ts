@@ -108,6 +108,14 @@ test.each<[string, Visit, string]>([
   await expect(LocalStorage.getQUVAOnboardingShownState(kind)).resolves.toBe(true);
 });
 
+test('a car park that has nothing to say of a visitor has answered, too', async () => {
+  await prepare({ isUnknown: true });
+  wire.on('GET', '/visitor_license_plates/v1', accepted(null));
+  wire.on('GET', '/fetch_payment_method/v1', accepted(null));
+  await dispatch(handleSmartParkingNavigation());
+  expect(getOpened()).toBe(form);
+});
+
 test.each([
   ['the start could not tell who the visitor is', handleSmartParkingNavigation, false],
   ['the visitor comes from the introduction', finishSmartParkingOnboarding, false],

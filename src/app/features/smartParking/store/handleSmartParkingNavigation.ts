@@ -7,7 +7,7 @@ import { showLoginBaseModal } from '@/notices/baseModals';
 import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
 import { showGenericErrorDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
-import type { RootState, StoreTask } from '@/store/appStore';
+import type { StoreTask } from '@/store/appStore';
 import { QUVAConfigType } from '@/store/config/configTypes';
 import type { SmartParkingRegisterState } from '@/store/smartParking/parkingRecords';
 import { SmartParkingSelectors } from '@/store/smartParking/smartParkingSlice';
@@ -21,41 +21,43 @@ import { findVisitor } from './findVisitor';
 import { isRegisteredHere, storeRegisterState } from './registerState';
 import { readUnfinishedRegistration } from './registration';
 
-const areListsLoaded = (state: RootState): boolean =>
-  Boolean(SmartParkingSelectors.licensePlates(state) && SmartParkingSelectors.paymentMethods(state));
-
 /**
  * Looks once more whether who is signed in takes part already, where the lists cannot tell: the start may have failed to
- * load them, and a method may have been approved since. A second registration would make a second payment method.
+ * load them, and a method may have been approved since. A second registration would make a second payment method. Answers
+ * false while nobody can tell.
  */
 const completeLists =
-  (registerState: SmartParkingRegisterState | null): StoreTask<Promise<void>> =>
+  (registerState: SmartParkingRegisterState | null): StoreTask<Promise<boolean>> =>
   async (dispatch, getState) => {
     const state = getState();
-    if (!UserSelectors.isUserLogged(state) || isRegisteredHere(registerState, UserSelectors.user(state))) return;
-    if (areListsLoaded(state) && !(await dispatch(readUnfinishedRegistration()))) return;
-    await dispatch(
+    if (!UserSelectors.isUserLogged(state) || isRegisteredHere(registerState, UserSelectors.user(state))) return true;
+    const areLoaded = SmartParkingSelectors.licensePlates(state) && SmartParkingSelectors.paymentMethods(state);
+    if (areLoaded && !(await dispatch(readUnfinishedRegistration()))) return true;
+    const answered = await dispatch(
       underLoading(async () => {
         await dispatch(findVisitor());
-        await Promise.all([dispatch(fetchVisitorLicensePlates()), dispatch(fetchVisitorPaymentMethods())]);
+        return Promise.all([dispatch(fetchVisitorLicensePlates()), dispatch(fetchVisitorPaymentMethods())]);
       }),
     );
+    return answered.every(Boolean);
   };
 
 /**
  * Opens the form for who is new. While nobody can tell, the visitor may take part already: the form would make the same
  * payment method again.
  */
-const openRegistration = (): StoreTask<void> => (dispatch, getState) => {
-  if (areListsLoaded(getState())) navigateSmartParkingRegisterData();
-  else dispatch(showGenericErrorDialog());
-};
+const openRegistration =
+  (isKnown: boolean): StoreTask<void> =>
+  (dispatch) => {
+    if (isKnown) navigateSmartParkingRegisterData();
+    else dispatch(showGenericErrorDialog());
+  };
 
 /** The one way into smart parking: it leads to what the visitor has to do next. */
 export const handleSmartParkingNavigation = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
   const isOnboarded = await LocalStorage.getQUVAOnboardingShownState(QUVAConfigType.SMART_PARKING);
   const registerState = await LocalStorage.getUserRegisterSmartParkingState();
-  if (isOnboarded) await dispatch(completeLists(registerState));
+  const isKnown = !isOnboarded || (await dispatch(completeLists(registerState)));
 
   const state = getState();
   const isSignedIn = UserSelectors.isUserLogged(state);
@@ -70,7 +72,7 @@ export const handleSmartParkingNavigation = (): StoreTask<Promise<void>> => asyn
       } else if (!isSignedIn) {
         dispatch(showLoginBaseModal('smart_parking'));
       } else if (!isRegisteredHere(registerState, user) && !hasPlate && !hasActiveMethod) {
-        dispatch(openRegistration());
+        dispatch(openRegistration(isKnown));
       } else {
         dispatch(storeRegisterState(true));
         navigateSmartParkingDashboard({});
@@ -83,7 +85,7 @@ export const handleSmartParkingNavigation = (): StoreTask<Promise<void>> => asyn
 export const finishSmartParkingOnboarding = (): StoreTask<Promise<void>> => async (dispatch, getState) => {
   void attempt(LocalStorage.storeQUVAOnboardingShownState(QUVAConfigType.SMART_PARKING, true));
   const registerState = await LocalStorage.getUserRegisterSmartParkingState();
-  await dispatch(completeLists(registerState));
+  const isKnown = await dispatch(completeLists(registerState));
 
   dispatch(
     checkNetworkConnection(() => {
@@ -95,7 +97,7 @@ export const finishSmartParkingOnboarding = (): StoreTask<Promise<void>> => asyn
         !SmartParkingSelectors.licensePlates(state)?.length &&
         !findUsableMethod(SmartParkingSelectors.paymentMethods(state))
       ) {
-        dispatch(openRegistration());
+        dispatch(openRegistration(isKnown));
       } else {
         navigateSmartParkingDashboard({});
       }
