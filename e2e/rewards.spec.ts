@@ -23,11 +23,11 @@ const openRewards = async (page: Page) => {
   await expect(page.getByText('As suas missões')).toBeVisible();
 };
 
-const spend = (centre: DemoCentre, amount: number) =>
+const atTheTill = (centre: DemoCentre, what: { amount: number } | { takesCoupon: true }) =>
   fetch(`${centre.url}/control/till`, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ email: 'marta@exemplo.pt', amount }),
+    body: JSON.stringify({ email: 'marta@exemplo.pt', ...what }),
   });
 
 const swipe = async (page: Page) => {
@@ -49,7 +49,7 @@ test('a guest signs in from the rewards tab and reaches a level; its reward is s
   await expect(page.getByText('Ainda tem 5 dias')).toBeVisible();
 
   await tab(page, 'Lojas').click();
-  await spend(centre, 25);
+  await atTheTill(centre, { amount: 25 });
   // With a new token the tab below could ask for its own reward again, in place of the new level's.
   await centre.expire({ platform: true });
   await centre.answer('vantor_hub_plazanet_auth', 'request_token', [{ delay: 500 }]);
@@ -121,6 +121,13 @@ test("a used coupon shows its code for its five minutes, though its answer was l
   await page.reload();
   await banner.click();
   await expect(page.getByText('Está tudo pronto, Marta.')).toBeVisible();
+
+  // It goes once the shop has taken the coupon.
+  await page.getByTestId('header-back').last().click();
+  await banner.click();
+  await atTheTill(centre, { takesCoupon: true });
+  await page.getByTestId('header-back').last().click();
+  await expect(banner).toHaveCount(0);
 });
 
 test('the last day of a coupon is the same wherever it is shown, in summer too', async ({ page, centre }) => {

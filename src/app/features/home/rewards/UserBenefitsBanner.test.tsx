@@ -1,10 +1,12 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { openScreen } from '~/src/testing/openScreen';
 import { configureUserAccounts, signIn } from '~/src/testing/userAccounts';
 import { wire } from '~/src/testing/wire';
+import { navigationService } from '@/navigation/navigationService';
 import { appStore } from '@/store/appStore';
 import { ConfigActions, ConfigSelectors } from '@/store/config/configSlice';
+import { UserSelectors } from '@/store/user/userSlice';
 
 import { UserBenefitsBanner } from './UserBenefitsBanner';
 
@@ -32,4 +34,16 @@ test('missions that could not be loaded say so in place of a level, and come wit
   await fireEvent.press(screen.getByText('Again'));
   await waitFor(() => expect(screen.getByText('Level 1')).toBeTruthy());
   expect(screen.queryByText('Not loaded')).toBeNull();
+});
+
+test('a coupon that the shop has taken meanwhile is known as taken by whoever comes back', async () => {
+  configureUserAccounts();
+  signIn();
+  const stateOfCoupon = () => UserSelectors.coupons(appStore.getState())[0]?.status;
+  wire.on('POST', '/fetch_user_coupons', { body: [{ couponId: 'C', status: 'Used' }] });
+  await openScreen({ Main: UserBenefitsBanner }, () => navigationService.navigate('UserPromotionsWallet'));
+  await waitFor(() => expect(stateOfCoupon()).toBe('Used'));
+  wire.on('POST', '/fetch_user_coupons', { body: [{ couponId: 'C', status: 'Redeemed' }] });
+  await act(async () => navigationService.goBack());
+  await waitFor(() => expect(stateOfCoupon()).toBe('Redeemed'));
 });

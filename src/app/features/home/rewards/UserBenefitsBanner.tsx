@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useHasFocus } from '@/components/screen/useHasFocus';
+import { useNavigationEvents } from '@/components/screen/useNavigationEvents';
 import { gaps, SIDE_MARGIN } from '@/constants/spacing';
 import { VisitorBenefits } from '@/features/rewards/components/VisitorBenefits';
 import { celebrateLevel } from '@/features/rewards/store/celebrateLevel';
@@ -27,6 +28,9 @@ const SignedInBenefits = () => {
     dispatch(getUserCurrentMission(missions));
     void dispatch(userSession.fetchUserCoupons());
   }, [dispatch, missions]);
+
+  // Meanwhile the shop may have taken the coupon in use, or another phone may have used one.
+  useNavigationEvents({ onFocus: () => void dispatch(userSession.fetchUserCoupons()) });
 
   const lookForNewLevel = useEffectEvent(() => void dispatch(celebrateLevel(level)));
   useEffect(() => {

@@ -72,6 +72,8 @@ export const useMissionUpdates = (
       // A receipt may have been scanned meanwhile.
       if (isAway.current) fetchMissions();
       isAway.current = false;
+      // So may a coupon have been used on another phone, or taken by the shop.
+      void dispatch(userSession.fetchUserCoupons());
     },
     onBlur: () => {
       isAway.current = true;
