@@ -78,6 +78,20 @@ it.each([
 });
 
 it.each([
+  ['it runs', 4, true],
+  ['its minutes are over', 6, false],
+])('looks for the coupon that another phone has made and used: %s', async (_name, usedFor, isFound) => {
+  const useRewardDateTime = minutesAgo(usedFor);
+  wire.on('POST', '/generate_coupon', refused);
+  wire.on('POST', '/fetch_user_coupons', {
+    body: [{ ...kept, status: 'Used', useRewardDateTime, minutesToExpire: 5 }],
+  });
+  const outcome = await dispatch(spendBenefit(choice));
+  expect(outcome).toEqual(isFound ? { used: { ...codes, useRewardDateTime } } : { refusal: refused.body });
+  expect(calls()).toEqual(['/generate_coupon']);
+});
+
+it.each([
   ['it runs, on whatever phone it was used', 'Used', 4, true],
   ['its minutes are over', 'Used', 6, false],
   ['the shop has taken it', 'Redeemed', 4, false],

@@ -120,10 +120,15 @@ export type UseOutcome = { coupon?: CouponCodes } & Outcome<{ used: UsedCoupon }
 
 const spend =
   (choice: BenefitChoice, owned?: CouponCodes): StoreTask<Promise<UseOutcome>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     if (owned) return dispatch(markAsUsed(owned));
     const generated = await dispatch(generate(choice));
-    if ('refusal' in generated) return generated;
+    if ('refusal' in generated) {
+      // It may be in use already, on another phone.
+      const running = UserSelectors.coupons(getState()).filter((coupon) => isCouponRunning(coupon, Date.now()));
+      const claim = findClaim(running, choice.promotionId, choice.missionId, choice.rewardId);
+      return claim ? { used: { ...codesOf(claim), useRewardDateTime: claim.useRewardDateTime } } : generated;
+    }
     return { ...generated, ...(await dispatch(markAsUsed(generated.coupon))) };
   };
 
