@@ -58,5 +58,5 @@ export const PromotionActiveItem = memo(function PromotionActiveItem({
 
 const styles = StyleSheet.create({
   // As wide for every time, so that the ring stands still.
-  time: { ...textStyles.name, width: 44, marginLeft: 8, fontVariant: ['tabular-nums'] },
+  time: { ...textStyles.name, minWidth: 44, marginLeft: 8, fontVariant: ['tabular-nums'] },
 });

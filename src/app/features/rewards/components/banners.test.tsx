@@ -42,12 +42,12 @@ test('a coupon in use counts down to its end, and the tabs look as if it stood t
   expect(isActive()).toBe(false);
 });
 
-test('hours are not shown; a retail card promotion leaves the tabs alone, and so does a coupon that the shop took', async () => {
+test('an hour is shown in minutes; a retail card promotion leaves the tabs alone, and so does a coupon that the shop took', async () => {
   const { rerender, unmount } = await render(
     <ActiveCouponBanner activeCoupon={{ ...coupon, useRewardDateTime: inMinutes(0), minutesToExpire: 90 }} />,
     { wrapper: Phone },
   );
-  expect(screen.getByText('30:00')).toBeTruthy();
+  expect(screen.getByText('90:00')).toBeTruthy();
   await rerender(<ActiveCouponBanner activeCoupon={{ ...coupon, isRovantaCardPromotion: true }} />);
   expect(isActive()).toBe(false);
   await rerender(<ActiveCouponBanner activeCoupon={coupon} />);

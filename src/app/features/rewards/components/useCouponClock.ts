@@ -35,8 +35,8 @@ export const useCouponClock = (useTime: string | undefined, minutes: number) => 
     isRunning: !Number.isNaN(end),
     hasFocus,
     secondsLeft,
-    /** Minutes within the hour, and seconds. */
-    label: `${twoDigits(Math.floor(secondsLeft / 60) % 60)}:${twoDigits(secondsLeft % 60)}`,
+    /** Minutes, also beyond an hour, and seconds. */
+    label: `${twoDigits(Math.floor(secondsLeft / 60))}:${twoDigits(secondsLeft % 60)}`,
     /** Of the whole time, from 0 to 1. */
     passedShare: minutes > 0 ? 1 - secondsLeft / (minutes * 60) : 1,
   };
