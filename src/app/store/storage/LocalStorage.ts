@@ -211,7 +211,7 @@ export const LocalStorage = {
   getUserSmartParkingDataRegister: () => _getModel<UserSmartParkingDataRegister>(Key.SMART_PARKING_USER_DATA_REGISTER),
   removeUserSmartParkingDataRegister: () => withoutWaiting(removeValue(Key.SMART_PARKING_USER_DATA_REGISTER)),
 
-  /** What the forms and the rewards tab know of the visitor outlasts a sign-out, but not the account. */
+  /** What forms, orders and the rewards tab know of the visitor outlasts a sign-out, but not the account. */
   removeFormData: async (): Promise<void> => {
     const keys = [
       Key.SMART_PARKING_REGISTER_STATE,
@@ -219,6 +219,7 @@ export const LocalStorage = {
       Key.SCAN_RECEIPTS_FILLED_FORM,
       Key.EXPIRING_REWARD_DATE,
       Key.USER_CURRENT_LEVEL,
+      Key.OPEN_GIFT_CARD_ORDERS,
     ];
     await Promise.all(keys.map(removeValue));
   },
@@ -232,4 +233,9 @@ export const LocalStorage = {
     _getModel<ScanReceiptsParticipatedCampaignsMap>(Key.SCAN_RECEIPTS_PARTICIPATED_CAMPAIGNS_MAP),
   updateScanReceiptsParticipatedCampaignsMap: (change: Change<ScanReceiptsParticipatedCampaignsMap>) =>
     updateModel(Key.SCAN_RECEIPTS_PARTICIPATED_CAMPAIGNS_MAP, change),
+
+  // Gift cards
+  /** Orders that the shop may have, until it is known: by the time they went out, the account that they are from. */
+  getOpenGiftCardOrders: () => _getModel<Record<string, string>>(Key.OPEN_GIFT_CARD_ORDERS),
+  updateOpenGiftCardOrders: (change: Change<Record<string, string>>) => updateModel(Key.OPEN_GIFT_CARD_ORDERS, change),
 };

@@ -114,7 +114,7 @@ describe('keys', () => {
     await LocalStorage.storeHorizontalHeaderLogoUrl('horizontal');
     expect(await stored('MAIN_HEADER_LOGO_URL')).toBe('main');
     expect(await stored('HORIZONTAL_HEADER_LOGO_URL')).toBe('horizontal');
-    expect(Object.values(LocalStorageKey)).toHaveLength(42);
+    expect(Object.values(LocalStorageKey)).toHaveLength(43);
   });
 
   test('each kind of reservable service has the keys that phones already hold', async () => {

@@ -140,7 +140,7 @@ const GiftCardPaymentsMethodsScreen = () => {
       showField('person');
       return;
     }
-    dispatch(checkNetworkConnection(() => dispatch(beforeOrder(() => void run()))));
+    dispatch(checkNetworkConnection(() => void dispatch(beforeOrder(() => void run()))));
   };
 
   return (

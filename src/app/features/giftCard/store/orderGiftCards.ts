@@ -1,19 +1,25 @@
 import { hideDialog, showErrorDialog, showMessageDialog } from '@/notices/dialogs';
 import { type APIResponse, isAnswerLost } from '@/services/apiResponse';
 import { getText } from '@/services/useText';
-import type { StoreTask } from '@/store/appStore';
+import type { RootState, StoreTask } from '@/store/appStore';
+import { DialogSelectors } from '@/store/dialog/dialogSlice';
+import { LocalStorage } from '@/store/storage/LocalStorage';
+import { UserSelectors } from '@/store/user/userSlice';
 
 import type { GiftCardOrder, GiftCardOrderRequest } from '../services/giftCardRecords';
 import { giftCardService } from '../services/giftCardService';
 
-/** Whether an order is out whose answer was lost. It outlives the screen: the visitor may go back and come again. */
-let mayHaveArrived = false;
+const accountOf = (state: RootState) => String(UserSelectors.auth(state)?.id ?? '');
+
+/** The opening of the last question whether to order again. */
+let question: number | undefined;
 
 /** Asks whoever may have ordered already; all others order at once. */
 export const beforeOrder =
-  (order: () => void): StoreTask<void> =>
-  (dispatch, getState) => {
-    if (!mayHaveArrived) {
+  (order: () => void): StoreTask<Promise<void>> =>
+  async (dispatch, getState) => {
+    const openOrders = Object.values((await LocalStorage.getOpenGiftCardOrders()) ?? {});
+    if (!openOrders.includes(accountOf(getState()))) {
       order();
       return;
     }
@@ -31,19 +37,35 @@ export const beforeOrder =
         text('general_list_cancel_button'),
       ),
     );
+    question = DialogSelectors.opening(getState());
   };
 
-/** Sends an order off. When its answer is lost, the visitor learns that it may have arrived. */
+/**
+ * Sends an order off. When its answer is lost, the visitor learns that it may have arrived. The device notes it before: the
+ * visitor may go back or close the app while it is on its way.
+ */
 export const orderGiftCards =
   (order: GiftCardOrderRequest): StoreTask<Promise<APIResponse<GiftCardOrder>>> =>
   async (dispatch, getState) => {
+    const account = accountOf(getState());
+    const start = new Date().toISOString();
+    await LocalStorage.updateOpenGiftCardOrders((orders) => ({ ...orders, [start]: account }));
+    const forget = (isSettled: (time: string, from: string) => boolean) =>
+      LocalStorage.updateOpenGiftCardOrders((orders) =>
+        Object.fromEntries(Object.entries(orders ?? {}).filter(([time, from]) => !isSettled(time, from))),
+      );
+
     const result = await giftCardService.createOrder(order);
     const { isSuccessful, data, message } = result;
+    // What is asked there has its answer now.
+    if (question !== undefined && DialogSelectors.opening(getState()) === question) dispatch(hideDialog());
     if (isSuccessful && data) {
-      mayHaveArrived = false;
-    } else if (isSuccessful || (isAnswerLost(result) && !message)) {
+      // Whoever has ordered again knows of the orders before.
+      await forget((time, from) => from === account && time <= start);
+    } else if (!isSuccessful && (message || !isAnswerLost(result))) {
       // A refusal in the shop's own words is certain, whatever its status.
-      mayHaveArrived = true;
+      await forget((time) => time === start);
+    } else {
       const text = (key: string) => getText(getState(), key);
       dispatch(
         showErrorDialog(

@@ -127,6 +127,7 @@ const storeFormData = () =>
   Promise.all([
     LocalStorage.setUserRegisterSmartParkingState({ userEmail: maria.email, isRegistered: true }),
     LocalStorage.setUserSmartParkingDataRegister({ userEmail: maria.email }),
+    LocalStorage.updateOpenGiftCardOrders(() => ({ '2026-05-01T10:00:00Z': maria.id })),
     LocalStorage.storeScanReceiptsFilledForm({
       fields: { email: maria.email, name: '', phone: '', vat: '' },
       consents: [],
@@ -141,6 +142,7 @@ const readFormData = async () => {
     LocalStorage.getScanReceiptsFilledForm(),
     LocalStorage.getExpiringRewardDate(),
     LocalStorage.getUserCurrentLevel(),
+    LocalStorage.getOpenGiftCardOrders(),
   ]);
   return stored.filter(Boolean);
 };
@@ -182,7 +184,7 @@ it('signs out with all that is the visitor’s, and nothing of the app’s', asy
   ).resolves.toEqual([null, null, null, null, null, null, false]);
   expect(getState().vantorHub.plazanetAuthTokenData?.accessToken).toBe('platform');
   await expect(LocalStorage.getWalkthroughShownState()).resolves.toBe(true);
-  await expect(readFormData()).resolves.toHaveLength(5);
+  await expect(readFormData()).resolves.toHaveLength(6);
 });
 
 it.each([
