@@ -43,15 +43,21 @@ export const confirmReceipt =
     const isForCentre = status === ScanReceiptsStatus.TO_VERIFY;
     const amount = isForCentre ? readCents(value) : undefined;
     const storeName = isForCentre && store.trim() !== NOT_READ ? store.trim() || undefined : undefined;
-    const { isSuccessful, data } = await dispatch(
-      underLoading(() => scanReceiptsService.changeStatus(id, status, amount?.toString(), storeName)),
+    const end = await dispatch(
+      underLoading(async () => {
+        const change = await scanReceiptsService.changeStatus(id, status, amount?.toString(), storeName);
+        if (change.isSuccessful && change.data === true) return status;
+        // It may have gone through all the same, at this try or an earlier one.
+        const { isSuccessful, data } = await scanReceiptsService.fetchInfo(id);
+        return isSuccessful ? data?.status : undefined;
+      }),
     );
-    if (!isSuccessful || data !== true) {
+    if (end !== ScanReceiptsStatus.VALIDATED && end !== ScanReceiptsStatus.TO_VERIFY) {
       navigateScanReceiptsResult({ type: 'error' });
       return;
     }
     const consents = (campaign.form?.consent_items ?? []).map((item) => item.id);
     void storeScanReceiptsUserData(campaign.campaign_id, { ...form, consents });
     addPushTag('dealrewards');
-    navigateScanReceiptsResult({ type: isForCentre ? 'success_to_validade' : 'success' });
+    navigateScanReceiptsResult({ type: end === ScanReceiptsStatus.TO_VERIFY ? 'success_to_validade' : 'success' });
   };

@@ -200,11 +200,27 @@ test.each([
       verification_suggested_merchant_name: sent.store,
     }),
   });
-  // An answer that says nothing of the receipt is no success.
+  // An answer that says nothing of the receipt is no success, while nothing else does either.
   await confirm();
   expect(show.mock.calls.map(([, params]) => (params as { type: string }).type)).toEqual([
     status === 'validated' ? 'success' : 'success_to_validade',
     'error',
   ]);
+  show.mockRestore();
+});
+
+test.each([
+  ['validated', 'success'],
+  ['to_verify', 'success_to_validade'],
+  ['scanned', 'error'],
+  ['rejected', 'error'],
+  ['canceled', 'error'],
+])('a receipt that is %p after its confirmation failed: %p', async (status, type) => {
+  const show = jest.spyOn(navigationService, 'navigate').mockImplementation(() => undefined);
+  wire.on('POST', '/receipts/7/status', { status: 502 });
+  wire.on('GET', '/receipts/7', { body: { error_code: 0, data: { id: '7', status } } });
+  const receipt = { id: '7', status: ScanReceiptsStatus.VALIDATED, value: '-', store: '-' } as const;
+  await appStore.dispatch(confirmReceipt(campaign, stored, receipt));
+  expect(show).toHaveBeenCalledWith('ScanReceiptsResult', expect.objectContaining({ type }));
   show.mockRestore();
 });
