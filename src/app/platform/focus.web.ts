@@ -22,16 +22,27 @@ const isFree = () => {
   );
 };
 
+/**
+ * A whole screen or dialog can take the focus only until the next press. Else each press beside something would give it
+ * the focus, and the keys would no longer scroll what lies in it.
+ */
+const makeFocusable = (area: HTMLElement) => {
+  area.tabIndex = -1;
+  window.addEventListener('pointerdown', () => area.removeAttribute('tabindex'), { capture: true, once: true });
+};
+
 const take = (target?: HTMLElement) => {
-  if (target && !(isField(target) && hasTouchKeyboard())) target.focus({ preventScroll: true });
+  if (!target || (isField(target) && hasTouchKeyboard())) return;
+  if (target.tabIndex < 0 && !target.hasAttribute('tabindex')) makeFocusable(target);
+  target.focus({ preventScroll: true });
 };
 
 /** The dialog itself, not its first field, for the same reason. */
 const focusDialog = (area: HTMLElement) => {
-  const dialog = area.querySelector<HTMLElement>('[role="dialog"]') ?? area;
-  dialog.tabIndex = -1;
+  const dialog =
+    area.querySelector<HTMLElement>('[role="dialog"]') ?? area.closest<HTMLElement>('[role="dialog"]') ?? area;
   dialog.style.outline = 'none';
-  dialog.focus({ preventScroll: true });
+  take(dialog);
 };
 
 export const focus = {

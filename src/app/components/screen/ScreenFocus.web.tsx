@@ -16,8 +16,8 @@ export const ScreenFocus = ({ children }: { children: ReactNode }) => {
         last.current = event.target;
       }}
       ref={screen}
+      role="main"
       style={styles.screen}
-      tabIndex={-1}
     >
       {children}
     </View>
