@@ -40,7 +40,7 @@ test('a guest books a parking spot, signs in on the way, pays, and is reminded i
   await expect(page.getByRole('button', { name: 'Continuar' })).toBeDisabled();
   await choose(page, 'Lugar A1');
   await pay(page);
-  await expect(page.getByText('Aprove no MB WAY')).toBeVisible();
+  await expect(page.getByRole('dialog', { name: 'Aprove no MB WAY' })).toBeFocused();
   await expect(page.getByRole('button', { name: 'Ver reserva' })).toBeVisible({ timeout: 20_000 });
 
   const [booking] = await centre.requests('quva', 'book');

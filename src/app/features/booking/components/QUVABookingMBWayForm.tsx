@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FormInput } from '@/components/form/borderedField';
 import { AppImage } from '@/components/image/AppImage';
 import { Loading } from '@/components/loading/Loading';
+import { HeadingsContext } from '@/components/overlay/headings';
 import { AppText } from '@/components/text/AppText';
 import { ActiveParkingTimer } from '@/components/timer/ActiveParkingTimer';
 import { ScreenColors } from '@/constants/Colors';
@@ -12,6 +13,7 @@ import { Images } from '@/constants/Images';
 import { gaps } from '@/constants/spacing';
 import { textStyles } from '@/constants/textStyles';
 import type { NavigationCallbackParams } from '@/navigation/navigationCallback';
+import { focus } from '@/platform/focus';
 import { useText } from '@/services/useText';
 import type { QUVAConfigType } from '@/store/config/configTypes';
 
@@ -41,6 +43,8 @@ export const QUVABookingMBWayForm = ({
   ...booking
 }: QUVABookingMBWayFormProps) => {
   const text = useText();
+  const headings = useContext(HeadingsContext);
+  const page = useRef<View>(null);
   const { minutes, seconds } = useBookingPaymentWait({
     ...booking,
     navigationCallbackKey: 'QUVA',
@@ -49,6 +53,8 @@ export const QUVABookingMBWayForm = ({
 
   const tellShown = useEffectEvent(onShow);
   useEffect(() => tellShown(), []);
+  // The button that had the focus has gone with the form before.
+  useEffect(() => focus.enter(page.current, headings?.getTitle()?.text?.current), [headings]);
 
   if (isFree) {
     return (
@@ -58,10 +64,12 @@ export const QUVABookingMBWayForm = ({
     );
   }
   return (
-    <View style={styles.page}>
+    <View ref={page} style={styles.page}>
       <AppImage source={Images.imgMBWay} style={styles.logo} />
       <ActiveParkingTimer minutes={minutes} seconds={seconds} />
-      <AppText style={styles.title}>{text('quva_booking_mb_way_screen_title_label')}</AppText>
+      <AppText accessibilityRole="header" style={styles.title}>
+        {text('quva_booking_mb_way_screen_title_label')}
+      </AppText>
       <AppText style={styles.text}>{text('quva_booking_mb_way_screen_description_1_label')}</AppText>
       <FormInput
         countryCode={selectedCountry}
