@@ -100,6 +100,29 @@ test('a place is found with a wrong letter, by touch and in the lists', async ({
   await expect(page.getByText('+351 220 000 134')).toBeVisible();
 });
 
+test('the Tab key gets past the search field, which opens with the first letter', async ({ page }) => {
+  const field = page.getByLabel('Procurar no mapa');
+  const floor = page.getByRole('button', { name: 'Piso 0' });
+  await openMap(page);
+  await page.getByRole('button', { name: 'Voltar' }).focus();
+  await page.keyboard.press('Tab');
+  await expect(field).toBeFocused();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  await expect(floor).toBeFocused();
+
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('dialog', { name: 'Escolher piso' })).toBeFocused();
+  await page.goBack();
+  await expect(floor).toBeFocused();
+
+  await field.focus();
+  await page.keyboard.type('p');
+  await expect(page.getByRole('button', { name: 'Pétala Perfumaria' })).toBeVisible();
+  await page.keyboard.type('etla');
+  await expect(field).toHaveValue('petla');
+});
+
 test('a link opens the map at its place, also after the venue had to be loaded again', async ({ page, centre }) => {
   await centre.answer('indoor_map', 'venue', [{ status: 500 }]);
   await openApp(page, '/#centre-demo://map#/location/fraldario');

@@ -1,7 +1,9 @@
-import { Component, type ReactNode } from 'react';
+import { Component, type ReactNode, type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, PanResponder, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { PressArea } from '@/components/buttons/PressArea';
+import { DialogBox } from '@/components/overlay/DialogBox';
+import { createHeadings, HeadingsContext } from '@/components/overlay/headings';
 import { AndroidBackHandlerWithoutNavigationListener } from '@/components/screen/AndroidBackHandlerWithoutNavigationListener';
 import { HeaderBarButton } from '@/components/screen/HeaderBarButton';
 import { useHasFocus } from '@/components/screen/useHasFocus';
@@ -10,6 +12,7 @@ import { Colors, ScreenColors } from '@/constants/Colors';
 import { fonts } from '@/constants/fonts';
 import { Images } from '@/constants/Images';
 import { headerBarHeight } from '@/constants/sizes';
+import { focus } from '@/platform/focus';
 import { unreachable } from '@/platform/unreachable';
 
 import { getFoldTarget } from '../services/foldTarget';
@@ -38,6 +41,7 @@ interface FoldableSheetProps extends SdkV4MapBaseSheetProps {
   /** The screen that holds the sheet has the focus. */
   isFocused: boolean;
   footInset: number;
+  sheet: RefObject<View | null>;
 }
 
 interface FoldableSheetState {
@@ -104,7 +108,8 @@ class FoldableSheet extends Component<FoldableSheetProps, FoldableSheetState> {
   };
 
   render() {
-    const { style, pointerEvents, headerLabel, destination, onClosePress, footInset, isCovered, children } = this.props;
+    const { style, pointerEvents, headerLabel, destination, onClosePress, footInset, isCovered, sheet, children } =
+      this.props;
     const { contentHeight } = this.state;
     const translateY = contentHeight
       ? this.offset.interpolate({
@@ -116,12 +121,19 @@ class FoldableSheet extends Component<FoldableSheetProps, FoldableSheetState> {
 
     return (
       <AndroidBackHandlerWithoutNavigationListener onBackPress={this.handleBackPress}>
-        <View style={[styles.area, style]} pointerEvents={pointerEvents} {...unreachable(isCovered === true)}>
+        <DialogBox
+          accessibilityViewIsModal={false}
+          aria-modal={false}
+          pointerEvents={pointerEvents}
+          ref={sheet}
+          style={[styles.area, style]}
+          {...unreachable(isCovered === true)}
+        >
           <Animated.View style={{ transform: [{ translateY }] }}>
             <View style={styles.header} {...this.panResponder.panHandlers}>
               <HeaderBarButton icon={Images.icArrowBack} iconColor={Colors.gray100} onPress={onClosePress} />
               <PressArea activeOpacity={1} onPress={this.toggle} style={styles.labels}>
-                <AppText numberOfLines={1} ellipsizeMode="tail" style={styles.label}>
+                <AppText accessibilityRole="header" numberOfLines={1} ellipsizeMode="tail" style={styles.label}>
                   {headerLabel}
                 </AppText>
                 {destination ? (
@@ -138,16 +150,31 @@ class FoldableSheet extends Component<FoldableSheetProps, FoldableSheetState> {
               {children}
             </View>
           </Animated.View>
-        </View>
+        </DialogBox>
       </AndroidBackHandlerWithoutNavigationListener>
     );
   }
 }
 
 /** The frame of every sheet over the indoor map. */
-export const SdkV4MapBaseSheet = (props: SdkV4MapBaseSheetProps) => (
-  <FoldableSheet {...props} footInset={useFootInset()} isFocused={useHasFocus()} />
-);
+export const SdkV4MapBaseSheet = (props: SdkV4MapBaseSheetProps) => {
+  const footInset = useFootInset();
+  const isFocused = useHasFocus();
+  const sheet = useRef<View>(null);
+  const [headings] = useState(createHeadings);
+
+  useLayoutEffect(() => focus.leave(), []);
+  useEffect(() => {
+    focus.enter(sheet.current, headings.getTitle()?.text?.current);
+    return () => focus.comeBack();
+  }, [headings]);
+
+  return (
+    <HeadingsContext value={headings}>
+      <FoldableSheet {...props} footInset={footInset} isFocused={isFocused} sheet={sheet} />
+    </HeadingsContext>
+  );
+};
 
 const styles = StyleSheet.create({
   area: {

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type TextInput, type ViewStyle } from 'react-native';
+import { Platform, Pressable, type StyleProp, StyleSheet, type TextInput, type ViewStyle } from 'react-native';
 
 import { AppImage } from '@/components/image/AppImage';
 import { AppTextInput } from '@/components/text/AppTextInput';
@@ -8,10 +8,13 @@ import { fonts } from '@/constants/fonts';
 import { Images } from '@/constants/Images';
 import { useText } from '@/services/useText';
 
+/** The Tab key passes through the field on its way to the map: there a press or the first letter opens the search. */
+const IS_WEB = Platform.OS === 'web';
+
 interface SdkV4MapSearchBarProps {
   style?: StyleProp<ViewStyle>;
   value: string;
-  /** Runs when the field is pressed or gets the focus. */
+  /** Opens the search; while it is open this changes nothing. */
   onValuePress?: () => void;
   onInputChange: (text: string) => void;
   /** Takes the focus, also where the search was opened from elsewhere. */
@@ -35,6 +38,10 @@ export const SdkV4MapSearchBar = ({
     onValuePress?.();
     input.current?.focus();
   };
+  const type = (next: string) => {
+    if (IS_WEB) onValuePress?.();
+    onInputChange(next);
+  };
 
   return (
     <Pressable accessible={false} onPress={press} style={[styles.field, style]} tabIndex={-1}>
@@ -43,8 +50,8 @@ export const SdkV4MapSearchBar = ({
         ref={input}
         accessibilityLabel={text('map_screen_search_bar_placeholder_label')}
         autoCorrect={false}
-        onChangeText={onInputChange}
-        onFocus={onValuePress}
+        onChangeText={type}
+        onFocus={IS_WEB ? undefined : onValuePress}
         placeholder={text('map_screen_search_bar_placeholder_label')}
         placeholderTextColor={Colors.gray50}
         returnKeyType="search"
