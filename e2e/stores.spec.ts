@@ -4,18 +4,10 @@ import { expect, openApp, test } from './support/test';
 
 const mapButtons = (page: Page) => page.getByRole('button', { name: /: ver no mapa$/i });
 
-/** The first stores of the list, from the top: a recycled list keeps its rows in another order than it shows them. */
+/** The first stores of the list, in the order in which keys and screen readers come to them. */
 const firstStores = (page: Page, count: number) =>
   mapButtons(page).evaluateAll(
-    (buttons, most) =>
-      buttons
-        .map((button) => ({
-          name: button.getAttribute('aria-label')!.split(':')[0],
-          top: button.getBoundingClientRect().top,
-        }))
-        .sort((one, other) => one.top - other.top)
-        .slice(0, most)
-        .map(({ name }) => name),
+    (buttons, most) => buttons.slice(0, most).map((button) => button.getAttribute('aria-label')!.split(':')[0]),
     count,
   );
 
@@ -151,4 +143,19 @@ test('a long directory draws only what is in view, behind another screen too', a
 
   await page.waitForTimeout(500);
   expect(await page.getByLabel(/: ver no mapa$/i).count()).toBeLessThan(100);
+
+  // The Tab key comes to a store's card, then to its button, then to the next store.
+  const names = stores.map(({ objectName }) => objectName).sort();
+  await mapButtons(page).first().focus();
+  for (const name of names.slice(1, 60)) {
+    await page.keyboard.press('Tab');
+    await page.keyboard.press('Tab');
+    await expect(page.locator(':focus')).toHaveAttribute('aria-label', new RegExp(`^${name}:`));
+  }
+
+  // After a press beside the stores, other keys scroll them.
+  const [first] = await firstStores(page, 1);
+  await page.mouse.click(5, 500);
+  await page.keyboard.press('PageDown');
+  await expect.poll(() => firstStores(page, 1)).not.toEqual([first]);
 });

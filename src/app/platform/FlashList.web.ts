@@ -1,4 +1,5 @@
 import * as measuring from '@shopify/flash-list/dist/recyclerview/utils/measureLayout';
+import { RenderStackManager } from '@shopify/flash-list/dist/recyclerview/RenderStackManager';
 import type { View } from 'react-native';
 
 import './lateRowSizes';
@@ -29,4 +30,21 @@ Object.assign(measuring, {
   // A row that comes while it cannot be seen is as high as the list expects.
   measureItemLayout: (...[row, known]: Parameters<typeof measureItemLayout>) =>
     known && isHidden(row) ? known : measureItemLayout(row, known),
+});
+
+/*
+ * Keys and screen readers go through the rows as they stand in the page, which is the order in which they were made. So
+ * they are sorted, and a row that is out of reach is taken away: made into another one, it would take the focus along.
+ */
+
+const { sync, getRenderStack } = RenderStackManager.prototype;
+
+Object.assign(RenderStackManager.prototype, {
+  sync(this: RenderStackManager, ...rows: Parameters<typeof sync>) {
+    Object.assign(this, { disableRecycling: true, maxItemsInRecyclePool: 0 });
+    sync.apply(this, rows);
+  },
+  getRenderStack(this: RenderStackManager) {
+    return new Map([...getRenderStack.call(this)].sort(([, one], [, other]) => one.index - other.index));
+  },
 });
