@@ -2,13 +2,15 @@ import type { Page } from '@playwright/test';
 
 import { openGallery } from './support/gallery';
 import { findPressFaults } from './support/presses';
-import { expect, openApp, test } from './support/test';
+import { expect, openApp, setVisible, test } from './support/test';
 
 test.use({
   launchOptions: {
     executablePath: process.env.CHROMIUM || undefined,
     // As on a phone, a finger drawn across a page goes back in the browser's history unless the page keeps it.
     args: ['--overscroll-history-navigation=1', '--disable-background-networking', '--no-first-run'],
+    // With a mouse there are bars to scroll by.
+    ignoreDefaultArgs: ['--hide-scrollbars'],
   },
 });
 
@@ -49,15 +51,6 @@ test('a finger drawn to the right moves what it touches and never leaves the app
   await page.waitForTimeout(700);
   expect(page.url()).toContain('/gallery');
 });
-
-const setVisible = (page: Page, isVisible: boolean) =>
-  page.evaluate(
-    (state) => {
-      Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => state });
-      document.dispatchEvent(new Event('visibilitychange'));
-    },
-    isVisible ? 'visible' : 'hidden',
-  );
 
 test('an open dialog has the keys to itself, and gives them back', async ({ page, context, centre }) => {
   await openApp(page);
@@ -125,5 +118,27 @@ test.describe('on a desk', () => {
     await page.reload();
     await expect(home).toBeVisible();
     await expect(stroller).toHaveCount(0);
+  });
+
+  test('bars to scroll by take nothing from the cards, and a press on one ends no search', async ({ page }) => {
+    const phone = page.frameLocator('iframe[title="Centro Demo"]');
+    await openApp(page);
+    const cutOff = await phone
+      .getByText('Calçada Nova')
+      .first()
+      .evaluate((card) => {
+        let row = card;
+        while (getComputedStyle(row).overflowX !== 'auto') row = row.parentElement!;
+        return row.scrollHeight - row.clientHeight;
+      });
+    expect(cutOff).toBe(0);
+
+    await phone.getByText('Ver todas as lojas').click();
+    await phone.getByTestId('header-icon').click();
+    await page.keyboard.type('a');
+    const frame = (await page.locator('iframe').boundingBox())!;
+    await page.mouse.click(frame.x + frame.width - 5, frame.y + frame.height - 100);
+    await expect(phone.getByText('Atelier Camélia')).not.toBeInViewport();
+    await expect(phone.getByLabel('Procurar lojas')).toBeFocused();
   });
 });

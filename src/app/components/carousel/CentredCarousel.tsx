@@ -75,5 +75,6 @@ export const CentredCarousel = <Item,>({
 };
 
 const styles = StyleSheet.create({
-  row: { flexGrow: 0 },
+  // Where a bar to scroll by stands below the cards, they keep their height.
+  row: { flexGrow: 0, flexShrink: 0 },
 });
