@@ -45,6 +45,7 @@ test('cards of two kinds, one taken back, picked up and paid by MB WAY', async (
   await expect(page.getByText('52,50€')).toHaveCount(2);
   await next(page, 'Continuar para pagamento');
 
+  await expect(page.getByRole('radio', { checked: true })).toBeEnabled();
   await fillAddress(page, '123456780');
   await page.getByTestId('mb-way-number').fill('+351 912 345 678');
   await page.getByRole('checkbox').last().click();
@@ -75,6 +76,8 @@ test('cards that are sent and paid by reference', async ({ page, centre }) => {
   // Neither a look at the map nor the way back loses the cart. The first step back closes the place on the map.
   await next(page, /Ver no mapa/);
   await expect(page.getByTestId('map-card')).toBeVisible();
+  // The card takes the way back as soon as the page has done its work, long before a hand can be there.
+  await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
   await page.goBack();
   await expect(page.getByTestId('map-card')).toHaveCount(0);
   await page.goBack();

@@ -35,8 +35,8 @@ export const GiftCardShippingMethodItem = ({
       accessibilityLabel={accessibilityLabel}
       accessibilityRole="radio"
       aria-checked={isSelected}
-      disabled={isSelected}
-      onPress={onPress}
+      // To be disabled would mean that this choice cannot be had.
+      onPress={isSelected ? undefined : onPress}
       style={[styles.tile, { width, height: width * 0.56 }, isSelected ? styles.selected : Shadows.dp25]}
     >
       <AppImage source={image} style={{ width: side, height: side }} />
