@@ -115,9 +115,16 @@ test('an app that stayed open shows the day that it is, and takes nothing from w
   await tab(page, 'Pesquisa').click();
   await page.getByRole('textbox').fill('cam');
 
+  const expectNothingAnew = async () => {
+    await page.waitForTimeout(1000);
+    expect(await centre.requests('word_press', 'fetch_hero_images')).toEqual([]);
+  };
   await comeBackAt('2026-05-13T22:00:00+01:00');
-  await page.waitForTimeout(1000);
-  expect(await centre.requests('word_press', 'fetch_hero_images')).toEqual([]);
+  await expectNothingAnew();
+  // Out of reach of the centre, what is there is better than nothing.
+  await centre.answer('word_press', 'fetch_shopping_info', [{ status: 500 }]);
+  await comeBackAt('2026-05-15T10:00:00+01:00');
+  await expectNothingAnew();
 
   await comeBackAt('2026-05-15T11:00:00+01:00');
   await expect.poll(() => centre.requests('vort', 'fetch_stores')).toHaveLength(1);

@@ -1,7 +1,7 @@
 import { useFetchBookedBabyStrollersState } from '@/features/babyStroller/useFetchBookedBabyStrollersState';
 import { useFetchQUVAVisitorReservations } from '@/features/reservations/useFetchQUVAVisitorReservations';
+import { useNewDay } from '@/features/shopping/info/useNewDay';
 import { useUpdateShoppingStatusTimer } from '@/features/shopping/info/useUpdateShoppingStatusTimer';
-import { useNewDay } from '@/services/useNewDay';
 import { getAndFetchExtraAppData } from '@/startup/getAndFetchExtraAppData';
 import { useAppDispatch } from '@/store/hooks';
 

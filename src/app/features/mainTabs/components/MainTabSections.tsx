@@ -7,15 +7,14 @@ import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area
 import { FailureBoundary } from '@/components/loading/FailureBoundary';
 import { loadLateComponent } from '@/components/loading/LateComponent';
 import { ProgressCircle } from '@/components/loading/ProgressCircle';
-import { useWaitingSign } from '@/components/loading/useWaitingSign';
 import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { useLoyaltyBannerState } from '@/components/screen/useLoyaltyBannerState';
 import { useNavigationEvents } from '@/components/screen/useNavigationEvents';
 import { prepareHtmlTexts } from '@/components/text/HtmlText';
 import { gaps } from '@/constants/spacing';
+import { useNewDay } from '@/features/shopping/info/useNewDay';
 import { whenIdle } from '@/platform/idle';
 import { reportMissing } from '@/platform/reportFailure';
-import { useNewDay } from '@/services/useNewDay';
 import type { StoreTask } from '@/store/appStore';
 import type { TabContentConfig } from '@/store/config/remoteConfiguration';
 import { useAppDispatch } from '@/store/hooks';
@@ -82,6 +81,20 @@ const useLoadedCount = (content: TabContentConfig[]): number => {
   return count;
 };
 
+/** Milliseconds. Sections that follow one another sooner need no sign, which each of them would push down. */
+const LONG_WAIT = 750;
+
+/** Whether a section has kept the visitor waiting, from then on until none is missing. */
+const useLongWait = (missingCount: number): boolean => {
+  const [isLong, setLong] = useState(false);
+  useEffect(() => {
+    if (missingCount === 0) return undefined;
+    const timer = setTimeout(() => setLong(true), LONG_WAIT);
+    return () => clearTimeout(timer);
+  }, [missingCount]);
+  return isLong && missingCount > 0;
+};
+
 const drawSections = (content: TabContentConfig[], contentKey: number) => ({
   // An unknown type keeps its place, so that the positions stay those of the configuration, after the header's own.
   sections: content.map((entry, index) => {
@@ -104,7 +117,7 @@ export const MainTabSections = ({ content }: MainTabSectionsProps) => {
   /** The generation of the sections: each load their own content once, so a new one loads all anew. */
   const [contentKey, setContentKey] = useState(0);
   const loadedCount = useLoadedCount(content);
-  const showsWaiting = useWaitingSign(loadedCount < content.length);
+  const showsWaiting = useLongWait(content.length - loadedCount);
   // The compiler would draw them all again whenever the header comes or goes.
   const { sections, stickyPositions } = useMemo(() => drawSections(content, contentKey), [content, contentKey]);
 
