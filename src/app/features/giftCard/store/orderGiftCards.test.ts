@@ -1,3 +1,5 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
 import { configureUserAccounts, maria, signIn } from '~/src/testing/userAccounts';
 import { wire, type WireAnswer } from '~/src/testing/wire';
 import { appStore } from '@/store/appStore';
@@ -59,4 +61,12 @@ test('an order on its way is asked about until its answer closes the question; a
   await end;
   expect(DialogSelectors.isShowingDialog(getState())).toBe(false);
   expect(await isAskedFirst()).toBe(false);
+});
+
+test('a device that keeps nothing asks all the same', async () => {
+  const write = jest.spyOn(AsyncStorage, 'setItem').mockRejectedValue(new Error('The storage is full.'));
+  wire.on('POST', '/orders', lost);
+  await order();
+  write.mockRestore();
+  expect(await isAskedFirst()).toBe(true);
 });

@@ -11,6 +11,9 @@ import { giftCardService } from '../services/giftCardService';
 
 const accountOf = (state: RootState) => String(UserSelectors.auth(state)?.id ?? '');
 
+/** The open orders of this start, also where the device keeps nothing. */
+let ordersHere: Record<string, string> = {};
+
 /** The opening of the last question whether to order again. */
 let question: number | undefined;
 
@@ -18,7 +21,7 @@ let question: number | undefined;
 export const beforeOrder =
   (order: () => void): StoreTask<Promise<void>> =>
   async (dispatch, getState) => {
-    const openOrders = Object.values((await LocalStorage.getOpenGiftCardOrders()) ?? {});
+    const openOrders = Object.values({ ...(await LocalStorage.getOpenGiftCardOrders()), ...ordersHere });
     if (!openOrders.includes(accountOf(getState()))) {
       order();
       return;
@@ -49,16 +52,16 @@ export const orderGiftCards =
   async (dispatch, getState) => {
     const account = accountOf(getState());
     const start = new Date().toISOString();
-    await LocalStorage.updateOpenGiftCardOrders((orders) => ({ ...orders, [start]: account }));
+    const note = (change: (orders: Record<string, string>) => Record<string, string>) => {
+      ordersHere = change(ordersHere);
+      return LocalStorage.updateOpenGiftCardOrders((orders) => change(orders ?? {}));
+    };
+    await note((orders) => ({ ...orders, [start]: account }));
     const forget = (isSettled: (time: string, from: string) => boolean) =>
-      LocalStorage.updateOpenGiftCardOrders((orders) =>
-        Object.fromEntries(Object.entries(orders ?? {}).filter(([time, from]) => !isSettled(time, from))),
-      );
+      note((orders) => Object.fromEntries(Object.entries(orders).filter(([time, from]) => !isSettled(time, from))));
 
     const result = await giftCardService.createOrder(order);
     const { isSuccessful, data, message } = result;
-    // What is asked there has its answer now.
-    if (question !== undefined && DialogSelectors.opening(getState()) === question) dispatch(hideDialog());
     if (isSuccessful && data) {
       // Whoever has ordered again knows of the orders before.
       await forget((time, from) => from === account && time <= start);
@@ -74,5 +77,7 @@ export const orderGiftCards =
         ),
       );
     }
+    // What is asked there has its answer now.
+    if (question !== undefined && DialogSelectors.opening(getState()) === question) dispatch(hideDialog());
     return result;
   };
