@@ -153,7 +153,15 @@ test('a long directory draws only what is in view, behind another screen too', a
     await expect(page.locator(':focus')).toHaveAttribute('aria-label', new RegExp(`^${name}:`));
   }
 
-  // After a press beside the stores, other keys scroll them.
+  // Other keys scroll from there, also where the store with the focus is out of view,
+  const focused = page.locator(':focus');
+  for (let times = 0; times < 6; times += 1) {
+    const before = await focused.evaluate((store) => store.getBoundingClientRect().top);
+    await page.keyboard.press('PageDown');
+    await expect.poll(() => focused.evaluate((store) => store.getBoundingClientRect().top)).toBeLessThan(before - 300);
+  }
+
+  // and after a press beside the stores.
   const [first] = await firstStores(page, 1);
   await page.mouse.click(5, 500);
   await page.keyboard.press('PageDown');

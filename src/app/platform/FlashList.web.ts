@@ -35,13 +35,17 @@ Object.assign(measuring, {
 /*
  * Keys and screen readers go through the rows as they stand in the page, which is the order in which they were made. So
  * they are sorted, and a row that is out of reach is taken away: made into another one, it would take the focus along.
+ * While something is reached by keys, rows stay: without the one that has the focus, the keys would scroll nothing.
  */
+
+/** Not a whole screen, nor the field of a search, which lies outside the list. */
+const hasFocusByKeys = () => document.activeElement?.matches(':focus-visible:not(main, input)') === true;
 
 const { sync, getRenderStack } = RenderStackManager.prototype;
 
 Object.assign(RenderStackManager.prototype, {
   sync(this: RenderStackManager, ...rows: Parameters<typeof sync>) {
-    Object.assign(this, { disableRecycling: true, maxItemsInRecyclePool: 0 });
+    Object.assign(this, { disableRecycling: true, maxItemsInRecyclePool: hasFocusByKeys() ? Infinity : 0 });
     sync.apply(this, rows);
   },
   getRenderStack(this: RenderStackManager) {
