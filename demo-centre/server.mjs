@@ -12,7 +12,7 @@ import { serveWebBuild } from './webBuild.mjs';
  * CENTRE     name of the file in `centres` whose configuration is served (demo)
  * PORT       port to listen on, 0 for any free one (4100)
  * WEB_BUILD  folder with the exported browser build (dist/web)
- * OPEN_EVERY_DAY  1: holidays have the usual hours, so that journeys can be walked on any day
+ * OPEN_EVERY_DAY  1: holidays have the usual hours and nobody else books, so that journeys can be walked on any day
  * METRO      address of a running Metro server, which then serves the app instead (http://localhost:8081)
  */
 

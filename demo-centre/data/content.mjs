@@ -143,11 +143,11 @@ export const specialDays = [
   { day: 1, month: 1, opens: '12:00', closes: '22:00' },
 ];
 
-/** Journeys are walked whatever day it is, so for them every day has its usual hours. */
-const opensEveryDay = process.env.OPEN_EVERY_DAY === '1';
+/** Journeys are walked whatever day and hour it is, so for them all have their usual hours, and nobody else books. */
+export const isEveryDayAlike = process.env.OPEN_EVERY_DAY === '1';
 
 export const specialDayOf = (date) =>
-  opensEveryDay
+  isEveryDayAlike
     ? undefined
     : specialDays.find(({ day, month }) => day === date.getDate() && month === date.getMonth() + 1);
 

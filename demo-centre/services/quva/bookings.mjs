@@ -1,6 +1,6 @@
 import { randomInt, randomUUID } from 'node:crypto';
 
-import { isOpenDuring } from '../../data/content.mjs';
+import { isEveryDayAlike, isOpenDuring } from '../../data/content.mjs';
 import { reservables } from '../../data/reservables.mjs';
 import { accept, key, readAccount, refuse } from './envelope.mjs';
 import { answerOf, refusalOf } from './mbWay.mjs';
@@ -83,6 +83,7 @@ const countBookings = (centre, unit, start, end) =>
 
 /** Other visitors have taken one unit in four for a few hours of each day. */
 const isTakenByOthers = (unit, start, end) => {
+  if (isEveryDayAlike) return false;
   for (let morning = Math.floor(start / day) * day; morning < end; morning += day) {
     const chance = chanceOf(unit.id, morning / day);
     const from = morning + (10 + (chance % 8)) * hour;
@@ -117,7 +118,7 @@ const slotsOf = (centre, unit, date) => {
     .map((time) => ({ time, start: Date.parse(`${date}T${time}:00Z`) }))
     .filter(({ start }) => start > centre.now().getTime() && isOpenDuring(start, start + unit.duration * minute))
     .map(({ time, start }) => {
-      const taken = Math.floor((chanceOf(unit.id, start) / 100) * (unit.places + 1));
+      const taken = isEveryDayAlike ? 0 : Math.floor((chanceOf(unit.id, start) / 100) * (unit.places + 1));
       const booked = countBookings(centre, unit, start, start + unit.duration * minute);
       return {
         slot_start: `${time}:00`,
