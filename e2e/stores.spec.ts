@@ -144,6 +144,17 @@ test('a long directory draws only what is in view, behind another screen too', a
   await page.waitForTimeout(500);
   expect(await page.getByLabel(/: ver no mapa$/i).count()).toBeLessThan(100);
 
+  // Where the list stands whenever a scroll has ended.
+  await page.evaluate(() =>
+    document.addEventListener(
+      'scrollend',
+      ({ target }) => {
+        if (target instanceof HTMLElement) document.body.dataset.scrolledTo = String(target.scrollTop);
+      },
+      true,
+    ),
+  );
+
   // The Tab key comes to a store's card, then to its button, then to the next store.
   const names = stores.map(({ objectName }) => objectName).sort();
   await mapButtons(page).first().focus();
@@ -153,17 +164,20 @@ test('a long directory draws only what is in view, behind another screen too', a
     await expect(page.locator(':focus')).toHaveAttribute('aria-label', new RegExp(`^${name}:`));
   }
 
-  // Other keys scroll from there, also where the store with the focus is out of view,
-  const focused = page.locator(':focus');
-  for (let times = 0; times < 6; times += 1) {
-    const before = await focused.evaluate((store) => store.getBoundingClientRect().top);
+  // The browser drops a scrolling key in the last moments of a smooth scroll, so each one waits for the end of the last.
+  const scrolledTo = () => page.evaluate(() => Number(document.body.dataset.scrolledTo ?? 0));
+  const pageDown = async () => {
+    const before = await scrolledTo();
     await page.keyboard.press('PageDown');
-    await expect.poll(() => focused.evaluate((store) => store.getBoundingClientRect().top)).toBeLessThan(before - 300);
-  }
+    await expect.poll(scrolledTo).toBeGreaterThan(before + 300);
+  };
+
+  // Other keys scroll from there, also where the store with the focus is out of view,
+  for (let times = 0; times < 6; times += 1) await pageDown();
 
   // and after a press beside the stores.
   const [first] = await firstStores(page, 1);
   await page.mouse.click(5, 500);
-  await page.keyboard.press('PageDown');
+  await pageDown();
   await expect.poll(() => firstStores(page, 1)).not.toEqual([first]);
 });
