@@ -33,6 +33,7 @@ const noResults: GlobalSearchResults = {
   products: [],
   searchUrl: '',
   isWaitingForProducts: false,
+  haveProductsFailed: false,
 };
 
 /** One text for the stores of the centre and for what they sell. */
@@ -43,6 +44,7 @@ const GlobalSearchScreen = () => {
   const { isMissing: hasNoStores, isLoading: isLoadingStores, reload: reloadStores } = useStores();
   const [query, setQuery] = useState('');
   const [results, setResults] = useState(noResults);
+  const [attempt, setAttempt] = useState(0);
   const [filter, setFilter] = useState<SelectedFilter>(FilterSelected.STORES);
 
   const changeQuery = (nextQuery: string) => {
@@ -63,7 +65,12 @@ const GlobalSearchScreen = () => {
       clearTimeout(timer);
     };
     // Stores that arrive late are searched too.
-  }, [dispatch, query, hasNoStores]);
+  }, [dispatch, query, hasNoStores, attempt]);
+
+  const searchAgain = () => {
+    setResults({ ...results, isWaitingForProducts: true });
+    setAttempt(attempt + 1);
+  };
 
   const selectFilter = (nextFilter: SelectedFilter) => {
     void LocalStorage.setGlobalSearchFilter(nextFilter);
@@ -92,6 +99,7 @@ const GlobalSearchScreen = () => {
   const isWaiting = areStoresChosen
     ? !found.length && (results.isWaitingForProducts || isLoadingStores)
     : results.isWaitingForProducts;
+  const lacksStores = areStoresChosen && hasNoStores;
 
   return (
     <View style={styles.screen}>
@@ -124,8 +132,10 @@ const GlobalSearchScreen = () => {
       <View style={styles.results}>
         {results.query !== '' && !found.length && !isWaiting ? (
           <NothingToShow
-            reason={areStoresChosen && hasNoStores ? 'notLoaded' : 'nothingFound'}
-            onRetry={reloadStores}
+            reason={lacksStores || results.haveProductsFailed ? 'notLoaded' : 'nothingFound'}
+            // "Nothing found" would deny the stores that were.
+            title={results.stores.length ? `0 ${text('global_search_screen_products_label')}` : undefined}
+            onRetry={lacksStores ? reloadStores : searchAgain}
           />
         ) : (
           <GlobalSearchResultsList results={results} filter={filter} />

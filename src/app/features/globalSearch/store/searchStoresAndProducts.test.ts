@@ -28,7 +28,12 @@ it('gives the first stores at once, then the first products and the number of al
   wire.on('POST', '/products', { body: { products, totalProducts: 70, searchUrl: 'all' } });
   const [first, last, ...rest] = await search('casa ');
   expect([first.stores?.length, first.products, first.isWaitingForProducts]).toEqual([20, undefined, true]);
-  expect(last).toMatchObject({ totalProducts: 70, searchUrl: 'all', isWaitingForProducts: false });
+  expect(last).toMatchObject({
+    totalProducts: 70,
+    searchUrl: 'all',
+    isWaitingForProducts: false,
+    haveProductsFailed: false,
+  });
   expect([last.stores?.length, last.products?.length, rest]).toEqual([20, 4, []]);
   expect(wire.requests('/products')[0]).toMatchObject({
     body: { query: 'casa ' },

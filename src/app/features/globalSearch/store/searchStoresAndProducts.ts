@@ -19,6 +19,8 @@ export interface GlobalSearchResults {
   searchUrl: string;
   /** The stores are those of this query, the products may still be those of an earlier one. */
   isWaitingForProducts: boolean;
+  /** Nobody knows which products there are for this query. */
+  haveProductsFailed: boolean;
 }
 
 const shortestProductQuery = 2;
@@ -59,5 +61,6 @@ export const searchStoresAndProducts =
       totalProducts: answer?.totalProducts,
       searchUrl: answer?.searchUrl ?? '',
       isWaitingForProducts: false,
+      haveProductsFailed: asksForProducts && !answer,
     });
   };
