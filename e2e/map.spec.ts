@@ -100,6 +100,32 @@ test('a place is found with a wrong letter, by touch and in the lists', async ({
   await expect(page.getByText('+351 220 000 134')).toBeVisible();
 });
 
+test('a second tap on a sign chooses no other shop; a shop that is asked for lies over the directions', async ({
+  page,
+}) => {
+  const tab = (name: string) => page.getByRole('tablist').getByText(name);
+  const sign = (name: string) => page.getByRole('button', { name: `${name}: ver no mapa` });
+  await openMap(page);
+  await tab('Lojas').tap();
+  const { x, y } = (await sign('Café Alvorada').boundingBox())!;
+  // However long a tap takes here, the second one comes soon after the first.
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  for (let taps = 0; taps < 2; taps += 1) {
+    await page.touchscreen.tap(x + 22, y + 22);
+    await page.clock.runFor(200);
+    await expect(card(page)).toContainText('Café Alvorada');
+  }
+  await page.clock.resume();
+
+  await card(page).getByText('Direções').tap();
+  await expect(page.getByText('De onde parte?')).toBeVisible();
+  await tab('Lojas').tap();
+  await sign('Botão Dourado').tap();
+  await expect(card(page)).toContainText('Botão Dourado');
+  await expect(page.getByText('De onde parte?')).toBeHidden();
+});
+
 test('the Tab key gets past the search field, which opens with the first letter', async ({ page }) => {
   const field = page.getByLabel('Procurar no mapa');
   const floor = page.getByRole('button', { name: 'Piso 0' });

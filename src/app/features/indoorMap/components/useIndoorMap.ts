@@ -31,6 +31,9 @@ const closedSheets: Record<Sheet, boolean> = { floors: false, amenities: false, 
 /** What lies over the map while a place or a way is shown: the pills above, a card or the directions below. */
 const coveredEdges = { top: 64, right: 0, bottom: 270, left: 0 };
 
+/** For so long after a request, a press on the map is the second tap of the one that asked, on another screen. */
+const SECOND_TAP_TIME = 500;
+
 /** What the indoor map shows, and everything that its sheets, cards and searches do to it. */
 export const useIndoorMap = (mapView: RefObject<MapController | null>) => {
   const dispatch = useAppDispatch();
@@ -42,6 +45,7 @@ export const useIndoorMap = (mapView: RefObject<MapController | null>) => {
   const [startSelection] = useState(latestOnly);
   const stores = useAppSelector(DataSelectors.stores);
   const request = useAppSelector(MapSelectors.state);
+  const requestedAt = useRef(-Infinity);
 
   const { searchAnew, hideAnySearchView, ...search } = useMapSearch(mapView);
   const { setStart, setDestination, forgetDirections, ...directions } = useMapDirections(mapView);
@@ -87,8 +91,10 @@ export const useIndoorMap = (mapView: RefObject<MapController | null>) => {
     hideSelectionSheets();
   };
 
+  const isSecondTap = () => performance.now() - requestedAt.current < SECOND_TAP_TIME;
+
   const selectPolygonAndLocation = (polygon?: MapPolygon) => {
-    if (!polygon) return;
+    if (!polygon || isSecondTap()) return;
     startSelection();
     setSelectedLocation(polygon.locations?.[0]);
     mapView.current?.clearAllPolygonColors();
@@ -116,6 +122,7 @@ export const useIndoorMap = (mapView: RefObject<MapController | null>) => {
 
   const executeMapRequest = useEffectEvent(() => {
     const { locationId, locationAction } = request;
+    if (locationAction) requestedAt.current = performance.now();
     const place = findRequestedPlace(locations, locationId, locationAction);
     if (!place) {
       // The card of another place would pass for the one that was asked for.
@@ -125,6 +132,7 @@ export const useIndoorMap = (mapView: RefObject<MapController | null>) => {
     hideSelectionSheets();
     hideAnySearchView();
     if (locationAction === MapStateActionType.SET_LOCATION) {
+      closeDirections();
       void selectMapLocation(place);
       return;
     }
@@ -172,6 +180,9 @@ export const useIndoorMap = (mapView: RefObject<MapController | null>) => {
     selectMapLocation: (location: MapLocation) => void selectMapLocation(location),
     selectPolygonAndLocation,
     clearSelection,
+    onNothingClicked: () => {
+      if (!isSecondTap()) clearSelection();
+    },
     navigateTenantDetails: ({ externalId }: MapLocation) => {
       const store = stores?.find(({ id }) => isSameId(id, externalId));
       if (store) dispatch(navigateStoreDetails(store));

@@ -34,7 +34,8 @@ export const useMapDirections = (mapView: RefObject<MapController | null>) => {
     if (!directions) {
       map.removeAllPaths();
       map.Journey.clear();
-      map.clearAllPolygonColors();
+      // Without either, the colour is that of a place chosen meanwhile.
+      if (start || destination) map.clearAllPolygonColors();
       return;
     }
     const floor = start?.nodes?.[0]?.map;

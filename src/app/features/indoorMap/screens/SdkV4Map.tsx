@@ -60,7 +60,7 @@ const SdkV4Map = () => {
           key={map.mapKey}
           ref={mapView}
           {...map.reports}
-          onNothingClicked={map.clearSelection}
+          onNothingClicked={map.onNothingClicked}
           onPolygonClicked={({ polygon }) => map.selectPolygonAndLocation(polygon)}
           options={options}
           style={StyleSheet.absoluteFill}
