@@ -34,6 +34,16 @@ it('goes on until a page is empty, and asks for no page twice or over another', 
   });
 });
 
+it('shows what comes twice in one page once, as it came last', () => {
+  const data = [
+    { id: 'a', title: 'Old' },
+    { id: 'b', title: 'Other' },
+    { id: 'a', title: 'New' },
+  ];
+  const { items } = takePage(startPagedList<(typeof data)[0]>(), { isSuccessful: true, data }, ({ id }) => id);
+  expect(items).toEqual([data[2], data[1]]);
+});
+
 it('keeps what it has when a page fails, and asks again only when told to', () => {
   const failed = take(askForNextPage(take(first, page(20))), { isSuccessful: false });
   expect(failed).toMatchObject({ state: 'failed', items: { length: 20 } });

@@ -32,7 +32,7 @@ export const askAgain = <Item>(list: PagedList<Item>): PagedList<Item> =>
 
 /**
  * Adds a page. A first page that is not exactly full is the only one; behind it, only an empty page ends the list. What
- * was published meanwhile pushes items on to the next page, so some may come twice.
+ * was published meanwhile pushes items on to the next page, so some may come twice; each is kept once, as it came last.
  */
 export const takePage = <Item>(
   list: PagedList<Item>,
@@ -41,11 +41,10 @@ export const takePage = <Item>(
 ): PagedList<Item> => {
   if (!isSuccessful) return { ...list, state: 'failed' };
   const page = data || [];
-  const known = new Set(list.items.map(getKey));
   const hasMore = list.request.page === 1 ? page.length === CONTENT_LIST_RESULTS_PER_PAGE : page.length > 0;
   return {
     ...list,
-    items: [...list.items, ...page.filter((item) => !known.has(getKey(item)))],
+    items: [...new Map([...list.items, ...page].map((item) => [getKey(item), item])).values()],
     state: hasMore ? 'more' : 'end',
   };
 };

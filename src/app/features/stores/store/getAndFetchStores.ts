@@ -32,7 +32,9 @@ const fetchStores = (): StoreTask<Promise<APIResponse<Store[]>>> => async (dispa
   if (!lists.length || !storesConfig) return { isSuccessful: false };
 
   const bookableServices: string[] = storesConfig.with_services?.booking_service_filters ?? [];
-  return { isSuccessful: true, data: lists.flat().map(markBooking(bookableServices)) };
+  const stores = lists.flat().map(markBooking(bookableServices));
+  // Two rows under one id would leave one of them blank.
+  return { isSuccessful: true, data: [...new Map(stores.map((store) => [String(store.id), store])).values()] };
 };
 
 export const getAndFetchStores = showThenRefresh<Store>({

@@ -60,6 +60,7 @@ it('shows the stores of the device at once, then those of all centres in their o
 
 it.each<[string, Record<string, string[]>, string[]]>([
   ['one centre fails: its stores go', { north: ['New'] }, ['New']],
+  ['a store that is told twice', { north: ['New', 'Other', 'New'], south: ['Other'] }, ['New', 'Other']],
   ['a centre without stores', { north: [], south: [] }, []],
   ['all centres fail', {}, ['Kept']],
 ])('keeps what has come: %s', async (_name, answers, expected) => {
@@ -81,6 +82,22 @@ it('asks once for all who ask meanwhile, and an equal answer leaves the list as 
   await settle();
   expect(wire.requests('/stores')).toHaveLength(4);
   expect(DataSelectors.stores(getState())).toBe(shown);
+});
+
+it('gives up on a directory that never answers, and asks again', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  wire.on('POST', '/stores', { after: new Promise(() => {}) });
+  await dispatch(getAndFetchStores(true));
+  await settle();
+  jest.advanceTimersByTime(60_000);
+  await settle();
+  jest.useRealTimers();
+  expect(isLoading()).toBe(false);
+
+  answerWith({ north: ['New'] });
+  await dispatch(getAndFetchStores(true));
+  await settle();
+  expect(shownStores()).toEqual(['New']);
 });
 
 it('asks nothing when the device has stores and no refresh is wanted, but always when it has none', async () => {
