@@ -70,6 +70,24 @@ test('leaving the search field ends the search, its own buttons do not', async (
   await expect.poll(() => firstStores(page, 1)).toEqual(['Trilho Desporto']);
 });
 
+test('the way back from the map leads to the same place in the list', async ({ page }) => {
+  await openStores(page);
+  const sign = page.getByRole('button', { name: 'Gelados Brisa: ver no mapa' });
+  await expect(async () => {
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 300);
+    await expect(sign).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  await page.waitForTimeout(500);
+  const before = await sign.boundingBox();
+  await sign.tap();
+  await expect(page.getByTestId('map-card')).toContainText('Gelados Brisa');
+  await page.getByRole('button', { name: 'Voltar' }).tap();
+  await expect.poll(() => sign.boundingBox()).toEqual(before);
+  await page.goBack();
+  await expect(page.getByText('Ver todas as lojas')).toBeVisible();
+});
+
 test('stores and products under one text; a late answer does not refill a cleared search', async ({ page, centre }) => {
   await openApp(page);
   await page.getByRole('tablist').getByText('Pesquisa').click();
@@ -86,6 +104,15 @@ test('stores and products under one text; a late answer does not refill a cleare
   await field.fill('biciclet');
   await expect(bicycle).toBeVisible();
 
+  // A failed search is no "nothing found".
+  await centre.answer('products', 'fetch_products', [{ status: 500 }]);
+  await field.fill('bicicl');
+  await expect(page.getByText('Não foi possível carregar')).toBeVisible();
+  await page.getByText('Tentar novamente').click();
+  await expect(bicycle).toBeVisible();
+
+  await field.fill('farmácia');
+  await expect(page.getByText('0 Produtos')).toBeVisible();
   await field.fill('mar');
   await page.getByText('3 Lojas').click();
   await expect.poll(() => firstStores(page, 9)).toEqual(['Mar e Arroz', 'Maré Alta', 'Pétala Perfumaria']);

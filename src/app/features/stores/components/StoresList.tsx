@@ -38,10 +38,11 @@ interface StoresListProps {
 }
 
 /**
- * What was chosen in each list, by the parameters of its route. A look at the map closes the list, and the way back opens
- * it with the same ones.
+ * What was chosen in each list, and how far it was read, by the parameters of its route. A look at the map closes the
+ * list, and the way back opens it with the same ones.
  */
 const choices = new WeakMap<object, { appliedEntries: StoreFilterEntry[]; isAscending: boolean }>();
+const offsets = new WeakMap<object, number>();
 
 /** The stores of the centre as the device holds them, in the order of the alphabet. */
 export const StoresList = ({ withNavHeaderBar, withBooking }: StoresListProps) => {
@@ -54,6 +55,7 @@ export const StoresList = ({ withNavHeaderBar, withBooking }: StoresListProps) =
   const [mode, setMode] = useState<keyof typeof StoresListMode>(StoresListMode.NONE);
   const routeParams = use(NavigationRouteContext)?.params;
   const [chosen] = useState(() => routeParams && choices.get(routeParams));
+  const startOffset = useRef(routeParams && offsets.get(routeParams));
   const [appliedEntries, setAppliedEntries] = useState<StoreFilterEntry[]>(chosen?.appliedEntries ?? []);
   const [searchText, setSearchText] = useState('');
   const [isAscending, setAscending] = useState(chosen?.isAscending ?? true);
@@ -72,6 +74,16 @@ export const StoresList = ({ withNavHeaderBar, withBooking }: StoresListProps) =
   useEffect(() => {
     list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [appliedEntries, searchText, isAscending]);
+
+  const returnToPlace = () => {
+    if (startOffset.current) list.current?.scrollToOffset({ offset: startOffset.current, animated: false });
+    startOffset.current = 0;
+  };
+
+  const notePlace = (offset: number) => {
+    // What was searched for is not there on the way back.
+    if (routeParams) offsets.set(routeParams, searchText ? 0 : offset);
+  };
 
   const closeSearch = () => {
     setMode(StoresListMode.NONE);
@@ -145,6 +157,8 @@ export const StoresList = ({ withNavHeaderBar, withBooking }: StoresListProps) =
           overrideProps={firstDrawing}
           // The list begins anew with every change; nothing is to stay where it was.
           maintainVisibleContentPosition={notMaintained}
+          onLoad={returnToPlace}
+          onScroll={({ nativeEvent }) => notePlace(nativeEvent.contentOffset.y)}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={[styles.listContent, withNavHeaderBar && { paddingBottom: insets.bottom }]}
         />

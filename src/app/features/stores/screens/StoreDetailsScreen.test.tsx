@@ -8,7 +8,8 @@ import { appStore } from '@/store/appStore';
 import { navigateStoreDetails } from '../store/navigateStoreDetails';
 import StoreDetailsScreen from './StoreDetailsScreen';
 
-jest.mock('@mappedin/react-native-sdk', () => ({ getVenue: async () => ({ locations: [] }) }));
+// The page waits for no map.
+jest.mock('@mappedin/react-native-sdk', () => ({ getVenue: () => new Promise(() => {}) }));
 
 const open = (id: number) => appStore.dispatch(navigateStoreDetails({ id }));
 

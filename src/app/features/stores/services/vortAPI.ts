@@ -9,8 +9,8 @@ const call = callsOf({
   http: axios.create(),
   getService: () => {
     const service = getVORTAPIService();
-    // A whole directory takes as long as it takes.
-    return service && { ...service, timeout: undefined };
+    // A whole directory may take longer than other answers; one that never comes would hold up every later try.
+    return service && { ...service, timeout: 60_000 };
   },
   getBase: getVORTAPI,
   getHeaders: () => ({ apikey: getVORTAPIKey() }),
