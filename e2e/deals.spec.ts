@@ -33,6 +33,8 @@ test('a guest signs in to save a deal, stands before it again and finds the coup
 
   await expect(page.getByText('299 cupões guardados')).toBeVisible();
   expect(await centre.requests('vantor_hub', 'apply_coupon')).toEqual([]);
+  // The visitor's session ends: the first press saves the coupon all the same.
+  await centre.expire({ visitor: true });
   await save.click();
   await page.getByText('Ver os meus cupões').click();
   await page.getByRole('button', { name: 'Romances portugueses' }).last().click();

@@ -16,6 +16,7 @@ const texts = {
   register_for_apply_coupon_dialog_title_label: 'Sign in first',
   apply_coupon_dialog_success_title_label: 'Saved',
   generic_error_dialog_title_label: 'Failed',
+  deal_list_item_sold_out_label: 'Sold out',
 };
 
 const dialog = () => DialogSelectors.dialogProps(getState()) as Record<string, any> | undefined;
@@ -77,4 +78,13 @@ it.each([
     dispatch(vantorHubDealActions.applyCoupon('Main-1', deal));
     await expect(dialogOpens()).resolves.toBe(title);
   }
+});
+
+it('says of a sold-out deal that it is', async () => {
+  signIn();
+  wire.on('POST', '/apply_coupon', { status: 400, body: { errors: ['No'] } });
+  wire.on('POST', '/fetch_user_coupons', { body: [] });
+  dispatch(vantorHubDealActions.applyCoupon('Main-1', { ...deal, soldOut: true }));
+  await dialogOpens();
+  expect(dialog()?.description).toBe('Sold out');
 });

@@ -10,6 +10,7 @@ import { navigationService } from '@/navigation/navigationService';
 import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
 import { hideDialog, showErrorDialog, showGenericErrorDialog, showMessageDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
+import { isAnswerLost } from '@/services/apiResponse';
 import { isSameId } from '@/services/texts';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
@@ -75,25 +76,28 @@ const showSavedCouponDialog = (): StoreTask<void> => (dispatch, getState) => {
 
 /** Makes the coupon, and tells whether the visitor has one. */
 const makeCoupon =
-  (promotionId: string | number, token: string): StoreTask<Promise<boolean>> =>
+  (promotionId: string | number, token: string, isSecondTry = false): StoreTask<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const { isSuccessful, data } = await dispatch(dealsService.applyCoupon(promotionId, token));
+    const answer = await dispatch(dealsService.applyCoupon(promotionId, token));
     const coupons = dispatch(userSession.fetchUserCoupons(true));
-    if (isSuccessful && data) return true;
-    // It may be there all the same, with its answer lost. The hub also refuses a session that has ended, and only a call
-    // to the account renews it: then the next press goes through.
+    if (answer.isSuccessful && answer.data) return true;
+    // It may be there all the same, with its answer lost.
     await coupons;
-    return UserSelectors.coupons(getState()).some(
+    const isThere = UserSelectors.coupons(getState()).some(
       (coupon) => isSameId(coupon.promotionId, promotionId) && isCouponUsable(coupon, Date.now()),
     );
+    if (isThere || isSecondTry || answer.isSuccessful || isAnswerLost(answer)) return isThere;
+    // The hub also refuses a session that has ended, which the call for the coupons has renewed by now.
+    const newToken = UserSelectors.auth(getState())?.token;
+    return newToken && newToken !== token ? dispatch(makeCoupon(promotionId, newToken, true)) : false;
   };
 
 let isSaving = false;
 
 /** One coupon at a time: a second press would take another one. */
 const saveCoupon =
-  ({ promotionId, title }: VantorHubDeal, token: string): StoreTask<Promise<void>> =>
-  async (dispatch) => {
+  ({ promotionId, title, soldOut }: VantorHubDeal, token: string): StoreTask<Promise<void>> =>
+  async (dispatch, getState) => {
     if (isSaving) return;
     isSaving = true;
     dispatch(hideDialog());
@@ -101,7 +105,7 @@ const saveCoupon =
       isSaving = false;
     });
     if (!isSaved) {
-      dispatch(showErrorDialog());
+      dispatch(showErrorDialog(null, soldOut ? getText(getState(), 'deal_list_item_sold_out_label') : null));
       return;
     }
     trackEvent({

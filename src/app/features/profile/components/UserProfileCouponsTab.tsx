@@ -11,8 +11,14 @@ import {
 } from '@/features/deals/components/BaseDealListItem';
 import { VantorHubDealListItem } from '@/features/deals/components/VantorHubDealListItem';
 import { dealsService } from '@/features/deals/services/dealsService';
+import { isCouponUsable } from '@/features/rewards/services/couponRules';
 import { TrackingEventCategories } from '@/navigation/analytics';
-import { navigateVantorHubDealDetails, navigateVantorHubDealsList } from '@/navigation/navigate';
+import {
+  navigatePromotionDetails,
+  navigateVantorHubDealDetails,
+  navigateVantorHubDealsList,
+} from '@/navigation/navigate';
+import { isAnswerLost } from '@/services/apiResponse';
 import { useNow } from '@/services/useNow';
 import { useText } from '@/services/useText';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -41,6 +47,12 @@ export const UserProfileCouponsTab = () => {
         fetchDetails: dealsService.fetchVantorHubDealDetails(id),
         open: (data) => navigateVantorHubDealDetails({ data, userCouponData: coupon }),
         eventCategory: TrackingEventCategories.VANTOR_HUB_DEALS,
+        onFailure: (answer) => {
+          // The hub knows no promotions of rewards.
+          if (isAnswerLost(answer) || !coupon.useRewardId || !isCouponUsable(coupon, Date.now())) return;
+          const { promotionId, emissionDate, isRovantaCardPromotion: isRovanta } = coupon;
+          navigatePromotionDetails({ promotionId, emissionDate, fromWallet: true, isRovanta });
+        },
       }),
     );
   };
