@@ -1,7 +1,6 @@
 import { userService } from '@/features/userAuth/services/userService';
 import { underLoading } from '@/notices/underLoading';
 import type { RootState, StoreTask } from '@/store/appStore';
-import { LoadingActions } from '@/store/loading/loadingSlice';
 import { LoadingTypes } from '@/store/loading/loadingTypes';
 import { UserSelectors } from '@/store/user/userSlice';
 
@@ -16,21 +15,30 @@ export const proveCard =
     return isSuccessful && data ? (data.token ?? '') : undefined;
   };
 
-/** Links the card to the account and tells whether it is. */
-export const linkCard =
-  (cardNumber: string, cardToken: string): StoreTask<Promise<boolean>> =>
+/**
+ * A change that failed may have been carried out all the same, and would be refused from then on: the account tells.
+ * Nothing when it cannot be read.
+ */
+const isLinked =
+  (cardNumber: string): StoreTask<Promise<boolean | undefined>> =>
   async (dispatch, getState) => {
-    const link = userService.associateRovantaCard(readToken(getState()), cardNumber, cardToken);
-    const { isSuccessful, data } = await dispatch(underLoading(link));
-    return isSuccessful && Boolean(data);
+    const { isSuccessful, data } = await dispatch(userService.fetchUser(readToken(getState())));
+    return isSuccessful && data ? data.associatedRovantaCardNumber === cardNumber : undefined;
   };
 
+/** Links the card to the account and tells whether it is. */
+export const linkCard = (cardNumber: string, cardToken: string): StoreTask<Promise<boolean>> =>
+  underLoading(async (dispatch, getState) => {
+    const link = userService.associateRovantaCard(readToken(getState()), cardNumber, cardToken);
+    const { isSuccessful, data } = await dispatch(link);
+    return (isSuccessful && Boolean(data)) || (await dispatch(isLinked(cardNumber))) === true;
+  });
+
 /** Tells whether the card is off the account now. */
-export const unlinkCard =
-  (cardNumber: string): StoreTask<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    const removal = dispatch(userService.removeRovantaCard(readToken(getState()), cardNumber));
-    const { value } = await dispatch(LoadingActions.load(LoadingTypes.ROVANTA_CARD, removal));
+export const unlinkCard = (cardNumber: string): StoreTask<Promise<boolean>> =>
+  underLoading(async (dispatch, getState) => {
+    const removal = userService.removeRovantaCard(readToken(getState()), cardNumber);
+    const { isSuccessful, data, status } = await dispatch(removal);
     // Done without a word is done too.
-    return value.isSuccessful && (Boolean(value.data) || value.status === 204);
-  };
+    return (isSuccessful && (Boolean(data) || status === 204)) || (await dispatch(isLinked(cardNumber))) === false;
+  }, LoadingTypes.ROVANTA_CARD);
