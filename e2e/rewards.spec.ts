@@ -81,6 +81,21 @@ test('a guest signs in from the rewards tab and reaches a level; its reward is s
   await expect(page.getByText('MIRADOURO-2026')).toHaveCount(0);
 });
 
+test('a reward that was reached anew can be chosen on the rewards tab, whichever level was looked at before', async ({
+  page,
+  centre,
+}) => {
+  await openRewards(page);
+  await page.getByRole('tab', { name: 'Nível 1' }).click();
+  await expect(page.getByRole('button', { name: /Sumo natural grande/ })).toBeVisible();
+  await tab(page, 'Lojas').click();
+  await atTheTill(centre, { amount: 25 });
+  await tab(page, 'Vantagens').click();
+  await page.getByRole('button', { name: 'Ver as minhas vantagens' }).click();
+  await expect(page.getByText('Chegou a um novo nível!')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: /Bilhete de cinema/ })).toBeVisible();
+});
+
 test('a saved coupon is in the wallet after a restart, and can be used from there', async ({ page, centre }) => {
   await openRewards(page);
   await page.getByRole('button', { name: /Sumo natural grande/ }).click();
@@ -91,9 +106,22 @@ test('a saved coupon is in the wallet after a restart, and can be used from ther
   await page.getByRole('button', { name: 'Guardar na carteira' }).click();
   await expect(page.getByText('O cupão está na sua carteira.')).toBeVisible();
 
+  // It also stands among the saved deals in the profile.
+  await page.getByTestId('header-back').last().click();
+  await tab(page, 'Início').click();
+  await page.getByRole('heading', { name: 'Ofertas das lojas' }).scrollIntoViewIfNeeded();
+  await page.getByRole('button', { name: /Ténis de caminhada.*: Guardar cupão/ }).click();
+  await page.getByText('Ver os meus cupões').click();
+  await page
+    .getByRole('button', { name: /Sumo natural grande/ })
+    .last()
+    .click();
+  await expect(page.getByText('o sumo é feito na hora')).toBeVisible();
+
   await page.reload();
   await page.getByRole('button', { name: 'Os meus cupões' }).first().click();
   await page.getByRole('button', { name: /Sumo natural grande/ }).click();
+  await expect(page.getByText('o sumo é feito na hora')).toBeVisible();
   await swipe(page);
   await useNow(page).click();
   await expect(page.getByText('Está tudo pronto, Marta.')).toBeVisible();
@@ -160,6 +188,8 @@ test('a promotion for card holders leads through linking the card; the card can 
   await expect(page.getByText('Confirme o cartão')).toBeVisible();
   const { code } = (await centre.messages()).at(-1)!;
   await page.getByTestId('otp-input').fill(code!);
+  // The card is linked and later taken off, though the app does not hear of it.
+  await centre.answer(accounts, 'cartao_rovanta_associate', [{ status: 504, done: true }]);
   await page.getByRole('button', { name: 'Continuar' }).click();
   await expect(page.getByText('O cartão está associado à sua conta')).toBeVisible();
   await page.getByRole('button', { name: 'Continuar' }).click();
@@ -174,6 +204,7 @@ test('a promotion for card holders leads through linking the card; the card can 
   await tab(page, 'Mais').click();
   await page.getByText('Cartão Rovanta').last().click();
   await expect(page.getByLabel('Número do cartão')).toHaveValue('1850000000017');
+  await centre.answer(accounts, 'cartao_rovanta_remove', [{ status: 504, done: true }]);
   await page.getByRole('button', { name: 'Remover cartão' }).click();
   await page.getByRole('button', { name: 'Remover', exact: true }).click();
   await page.getByRole('button', { name: 'Associar outro cartão' }).click();

@@ -34,7 +34,7 @@ const refusals = {
 const refuse = (reason) => refusal(400, 1, refusals[reason]);
 
 const rewardFor = (centre, account, reward) => {
-  const grants = findGrants(centre, account.email, reward);
+  const grants = findGrants(centre, account.email, reward).filter(Boolean);
   return {
     rewardId: reward,
     promotions: promotions
@@ -49,7 +49,7 @@ const rewardFor = (centre, account, reward) => {
         mktInfoStoreId: String(store.id),
         exclusiveChanelType: card ? 1 : 0,
       })),
-    ...(grants.some(Boolean) && { associationDateTime: grants }),
+    ...(grants.length > 0 && { associationDateTime: grants }),
     daysToExpire,
     warningDaysToExpire: 7,
   };

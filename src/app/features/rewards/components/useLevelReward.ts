@@ -24,8 +24,8 @@ export const useLevelReward = (
   const currentReward = useAppSelector(DealsAndRewardsSelectors.currentUserReward);
   const platformToken = useAppSelector((state) => VantorHubSelectors.plazanetAuthTokenData(state)?.accessToken);
 
-  // A renewed token makes good what was refused for the old one.
-  const rewards = useLevelRewards(mission, `${renewal}/${coupons.length}/${platformToken}`);
+  // A new level gives its reward a new end, and a renewed token makes good what was refused for the old one.
+  const rewards = useLevelRewards(mission, `${renewal}/${coupons.length}/${reachedLevel}/${platformToken}`);
   const knownReward = level && rewards[level.rewardId];
   const reward = isWithinReach ? (knownReward ?? currentReward) : undefined;
   const isWaiting = isWithinReach && !reward && knownReward === undefined;
