@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
   title: { ...textStyles.heading, fontSize: 20, lineHeight: 27 },
   line: { flexDirection: 'row', alignItems: 'center', minHeight: 24 },
   store: { ...textStyles.label, flexShrink: 1, color: Colors.gray80 },
-  state: { ...textStyles.caption, color: Colors.green70 },
+  state: { ...textStyles.caption, flexShrink: 0, color: Colors.green70 },
   dot: { width: 4, height: 4, marginHorizontal: gaps.tight, borderRadius: 2, backgroundColor: Colors.gray50 },
 });

@@ -51,7 +51,9 @@ export const UserBenefitsCard = memo(function UserBenefitsCard({
   const text = useText();
   const missionCount = useAppSelector((state) => UserSelectors.accumulators(state).length);
   const hasNoMission = level === '0' && missionCount === 1 && barWidth === '0';
-  const greeting = `${text('user_benefits_card_user_name_label')}${user?.fullName ?? ''}`;
+  const hello = text('user_benefits_card_user_name_label');
+  // The text ends in a comma and a blank, for the name to follow.
+  const greeting = user?.fullName ? `${hello}${user.fullName}` : hello.replace(/[,\s]+$/, '');
   const missionName = missionCount > 0 ? ownWords.mission(missionCount) : '';
   const missionColor = hasNoMission ? Colors.gray50 : Colors.gray100;
 

@@ -32,7 +32,7 @@ const DealsAndRewardsLandingPageScreen = () => {
   const dispatch = useAppDispatch();
   const text = useText();
   const { width } = useWindowDimensions();
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const isSignedIn = useAppSelector(UserSelectors.isUserLogged);
   const campaign = useRewardsCampaign();
   const lists = useAppSelector(ConfigSelectors.translationsConfig);
@@ -51,7 +51,8 @@ const DealsAndRewardsLandingPageScreen = () => {
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <ScreenStatusBar />
-      <ScrollView>
+      {/* In the guests' tab the tab bar stands below. */}
+      <ScrollView contentContainerStyle={isSignedIn && { paddingBottom: bottom }}>
         <AppImage fit="cover" priority="high" source={banner} style={{ width, height: width / 2 }} />
         {isSignedIn && (
           <IconButton

@@ -8,7 +8,7 @@ import { mapFetchAccumulatorTypeResponse, mapFetchUserAccumulatorResponse } from
 
 const asSent = <Body>(body?: Body) => body;
 
-/** Missions, rewards and their coupons. The first four are plain calls, the others tasks to dispatch. */
+/** Missions, rewards and their coupons. The first three are plain calls, the others tasks to dispatch. */
 export const loyaltyService = {
   fetchUserAccumulator: (email: string) =>
     mapData(loyalAPI.fetchUserAccumulator(email), (accumulators) =>
@@ -16,9 +16,9 @@ export const loyaltyService = {
     ),
   fetchAccumulatorType: (identifier: string) =>
     mapData(loyalAPI.fetchAccumulatorType(identifier), mapFetchAccumulatorTypeResponse),
-  getRewardById: vantorHubPlazanetAPI.getRewardById,
   fetchUserRewardsList: vantorHubPlazanetAPI.fetchUserRewardsList,
 
+  getRewardById: accountTask(vantorHubPlazanetAPI.getRewardById, asSent),
   generateCoupon: accountTask(vantorHubPlazanetAPI.generateCoupon, asSent),
   markCouponAsUsed: accountTask(vantorHubPlazanetAPI.useCoupon, asSent),
   fetchAllRewardsList: accountTask(vantorHubPlazanetAPI.fetchAllRewardsList, asSent),

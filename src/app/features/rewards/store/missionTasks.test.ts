@@ -37,6 +37,7 @@ beforeEach(() => {
       loyal_api: 'http://loyal.test',
       loyal_api_key: 'k',
       vantorhub_api: 'http://accounts.test',
+      promotional_api: 'http://tokens.test',
     }),
   );
   signIn();
@@ -120,4 +121,10 @@ it('shares a reward that is on its way, but not one that may be refused for an o
   expect(wire.requests('/get_reward/R1')).toHaveLength(2);
   await dispatch(fetchReward('R1'));
   expect(wire.requests('/get_reward/R1')).toHaveLength(3);
+});
+
+it('gets a reward that is refused once, as the token of the platform has run out', async () => {
+  wire.on('POST', '/request_token', { body: { accessToken: 'new', expiresIn: Date.now() + 1e6 } });
+  wire.on('POST', '/get_reward/R1', { status: 401 }, { body: { rewardId: 'R1' } });
+  await expect(dispatch(fetchReward('R1'))).resolves.toMatchObject({ data: { rewardId: 'R1' } });
 });

@@ -17,12 +17,12 @@ const onTheirWay = new Map<string, RewardAnswer>();
 /** A reward that is on its way is shared by all who ask for it, unless it may be refused for a token that has changed. */
 export const fetchReward =
   (rewardId: string): StoreTask<RewardAnswer> =>
-  (_, getState) => {
+  (dispatch, getState) => {
     const token = UserSelectors.auth(getState())?.token ?? '';
     const key = [rewardId, token, VantorHubSelectors.plazanetAuthTokenData(getState())?.accessToken].join(' ');
     const shared = onTheirWay.get(key);
     if (shared) return shared;
-    const answer = loyaltyService.getRewardById(token, rewardId).finally(() => onTheirWay.delete(key));
+    const answer = dispatch(loyaltyService.getRewardById(token, rewardId)).finally(() => onTheirWay.delete(key));
     onTheirWay.set(key, answer);
     return answer;
   };
