@@ -49,6 +49,7 @@ export const ownWords = {
   next: 'Seguinte',
   confirm: 'Confirmar',
   apply: 'Aplicar',
+  choosePlateCountry: 'Escolha o país desta matrícula.',
   call: 'Ligar',
   filterTitle: 'Filtro',
   seeStoreOnMap: 'Ver no Mapa',

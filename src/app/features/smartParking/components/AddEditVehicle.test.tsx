@@ -85,9 +85,12 @@ test.each([
   );
 });
 
-test('a car leaves the list only when the car park has let it go', async () => {
+test.each([
+  ['says so', accepted(polo)],
+  ['has done so without an answer', { none: true }],
+])('a car leaves the list only when the car park %s', async (_name, answer) => {
   const vehicle = { uuid: 'p1', plateNumber: 'AB-12-CD', name: 'Polo' };
-  wire.on('DELETE', '/edit_visitor_license_plates/v1/p1', refused, accepted(polo));
+  wire.on('DELETE', '/edit_visitor_license_plates/v1/p1', refused, answer);
   wire.on('GET', platesPath, accepted([]));
   appStore.dispatch(SmartParkingActions.setLicensePlates([vehicle]));
   await render(

@@ -4,12 +4,14 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { FormInput } from '@/components/form/borderedField';
 import { ConsentCheckBox } from '@/components/form/ConsentCheckBox';
 import { useFormInputs } from '@/components/form/useFormInputs';
-import { type Country, DEFAULT_COUNTRY_NAME } from '@/constants/Countries';
+import type { Country } from '@/constants/Countries';
+import { ownWords } from '@/constants/ownWords';
 import { keyboard } from '@/platform/keyboard';
 import { useText } from '@/services/useText';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { useAppSelector } from '@/store/hooks';
 
+import { isPlateFromAbroad } from '../services/numberPlates';
 import { CountryField } from './CountryField';
 import { formBox } from './formBox';
 
@@ -52,6 +54,9 @@ export const SmartParkingAddVehicleBox = memo(function SmartParkingAddVehicleBox
 }: SmartParkingAddVehicleBoxProps) {
   const text = useText();
   const { subscribeInput, focusInput } = useFormInputs();
+  const plateError =
+    errorLicensePlate ||
+    (numberPlateEditable && isPlateFromAbroad(plate, selectedCountry) ? ownWords.choosePlateCountry : '');
   const retainerBox = useAppSelector(ConfigSelectors.smartParkingConfig)?.retainer_form?.consent_item;
 
   return (
@@ -62,9 +67,8 @@ export const SmartParkingAddVehicleBox = memo(function SmartParkingAddVehicleBox
         autoCorrect={false}
         editable={numberPlateEditable}
         hint={text('smart_parking_register_data_screen_plate')}
-        errorText={errorLicensePlate}
-        isInvalid={!!errorLicensePlate}
-        maxLength={selectedCountry?.name === DEFAULT_COUNTRY_NAME ? 8 : undefined}
+        errorText={plateError}
+        isInvalid={plateError !== ''}
         onChangeText={onPlateTextChanged}
         onSubmitEditing={focusInput('vehicleName')}
         returnKeyType="next"

@@ -1,6 +1,6 @@
 import { Countries } from '@/constants/Countries';
 
-import { cleanVehicleName, correctNumberPlate, shapePlainPlate, shapePlate } from './numberPlates';
+import { cleanVehicleName, correctNumberPlate, isPlateFromAbroad, shapePlainPlate, shapePlate } from './numberPlates';
 
 const portugal = Countries.find(({ code }) => code === 'PT');
 const spain = Countries.find(({ code }) => code === 'ES');
@@ -15,9 +15,26 @@ test.each([
   ['AB1<', 'AB'],
   ['AB<0', 'AB-0'],
   ['a', 'a'],
+  ['AB-12-CD', 'AB-12-CD'],
+  ['AB 12 CD ', 'AB-12-CD'],
+  ['AB12CDE<', 'AB-12-CD'],
 ])('a Portuguese plate typed as %s reads %s', (keys, plate) => {
   expect(type(keys)).toBe(plate);
   expect(type(keys, portugal, shapePlainPlate)).toBe(plate);
+});
+
+test.each([
+  ['AB-12-CD ', 'AB-12-CD', false],
+  [' AB 12 CD', 'AB-12-CD', false],
+  ['AB12CD ', 'AB-12-CD', false],
+  ['AB.12', 'AB-12', false],
+  ['1234BBB', '1234BBB', true],
+  ['1234 BBB', '1234BBB', true],
+  ['AB-123-CD', 'AB123CD', true],
+])('"%s", typed or pasted, is never taken for another car', (written, expected, isFromAbroad) => {
+  expect(shapePlate('', written, portugal)).toBe(expected);
+  expect(isPlateFromAbroad(expected, portugal)).toBe(isFromAbroad);
+  expect(correctNumberPlate(type(written), portugal)).toBe(!isFromAbroad && expected.length === 8);
 });
 
 test('pasted plates get their dashes; only the plain form drops other signs', () => {

@@ -4,10 +4,18 @@ const portuguesePlate = /^(?:[0-9A-Za-z]{2}-){2}[0-9A-Za-z]{2}$/;
 
 const isPortuguese = (country?: Country) => country?.name === DEFAULT_COUNTRY_NAME;
 
-const inPairs = (text: string): string => (text.replace(/[\s-]/g, '').match(/..?/g) ?? []).join('-');
+/** Without the blanks, dots and dashes that people write between its groups. */
+const signsOf = (plate: string): string => plate.replace(/[\s.\-–—]/g, '');
+
+const inPairs = (text: string): string => (signsOf(text).match(/..?/g) ?? []).join('-');
 
 /** Puts the dashes in while a Portuguese plate is typed, and takes them out again; nothing when there is none to move. */
 const moveDashes = (former: string, typed: string): string | undefined => {
+  const signs = signsOf(typed);
+  // No Portuguese plate is as long: in pairs, a Spanish one would pass for another car.
+  if (signs.length > 6) return signs;
+  const written = typed.replace(/[\s.\-–—]+/g, '-').replace(signs.length === 6 ? /^-|-$/g : /^-/, '');
+  if (written !== typed) return signs.length === 6 ? inPairs(signs) : written;
   if ((typed.length === 2 || typed.length === 5) && typed.length > former.length) return `${typed}-`;
   return typed.length === 3 || typed.length === 6 ? inPairs(typed) : undefined;
 };
@@ -28,6 +36,10 @@ export const isSamePlate = (one: string, other: string): boolean => bare(one) ==
 /** Three pairs for a Portuguese plate; of other countries the back end alone knows the rule. */
 export const correctNumberPlate = (plate: string, country?: Country): boolean =>
   !isPortuguese(country) || portuguesePlate.test(plate);
+
+/** Whether a plate is too long for the country that is chosen for it. */
+export const isPlateFromAbroad = (plate: string, country?: Country): boolean =>
+  isPortuguese(country) && signsOf(plate).length > 6;
 
 /** The car park's list of vehicles knows neither blanks nor accents. */
 export const cleanVehicleName = (name: string): string =>
