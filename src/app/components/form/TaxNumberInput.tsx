@@ -3,7 +3,7 @@ import { fitInto, readTaxNumber } from '@/services/typedNumbers';
 
 interface TaxNumberInputProps extends FormInputProps {
   value: string;
-  /** Counts what is left without blanks, dots and dashes. */
+  /** Counts what is left without blanks, dots and dashes. Without a limit the number may be from abroad, with letters. */
   maxLength?: number;
 }
 
@@ -12,7 +12,7 @@ export const TaxNumberInput = ({ value, maxLength, onChangeText, ...rest }: TaxN
   <FormInput
     autoCapitalize="none"
     autoCorrect={false}
-    keyboardType="number-pad"
+    keyboardType={maxLength === undefined ? 'default' : 'number-pad'}
     {...rest}
     onChangeText={(typed) => onChangeText?.(fitInto(maxLength, value, readTaxNumber(typed, maxLength)))}
     value={value}

@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { FormInput } from '@/components/form/borderedField';
 import { TaxNumberInput } from '@/components/form/TaxNumberInput';
-import type { Country } from '@/constants/Countries';
+import { type Country, DEFAULT_COUNTRY_CODE } from '@/constants/Countries';
 import { useText } from '@/services/useText';
 import { ProfileType } from '@/store/quva/paymentTypes';
 
@@ -45,6 +45,7 @@ export const BillingDataBox = ({
 }: BillingDataBoxProps) => {
   const text = useText();
   const hintKeys = hints[profileTypeSelected];
+  const isPortuguese = selectedCountry?.code === DEFAULT_COUNTRY_CODE;
   return (
     <View style={[formBox.box, style]}>
       <FormInput hint={text(hintKeys.name)} onChangeText={fields.onNameTextChanged} value={fields.name} />
@@ -59,7 +60,7 @@ export const BillingDataBox = ({
       />
       <TaxNumberInput
         hint={text(hintKeys.nif)}
-        maxLength={9}
+        maxLength={isPortuguese ? 9 : undefined}
         onChangeText={fields.onNifTextChanged}
         value={fields.nif}
       />
@@ -70,7 +71,7 @@ export const BillingDataBox = ({
       />
       <FormInput
         hint={text('smart_parking_billing_data_screen_postal_code_label')}
-        maxLength={8}
+        maxLength={isPortuguese ? 8 : undefined}
         onChangeText={fields.onPostalCodeTextChanged}
         value={fields.postalCode}
       />

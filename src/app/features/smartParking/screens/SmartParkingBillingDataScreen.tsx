@@ -24,7 +24,13 @@ import { BillingProfileSwitch } from '../components/BillingProfileSwitch';
 import { BusyCover } from '../components/BusyCover';
 import { useBusy } from '../components/useBusy';
 import { useCountryPicker } from '../components/useCountryPicker';
-import { type BillingForm, isBillingFormFilled, shapePostalCode, toBillingForm } from '../services/billingForm';
+import {
+  type BillingForm,
+  isBillingFormFilled,
+  shapePostalCode,
+  takeOutPostalDash,
+  toBillingForm,
+} from '../services/billingForm';
 import { fetchVisitorBillingData } from '../store/fetchParkingData';
 import { findVisitor } from '../store/findVisitor';
 import { saveBillingProfile } from '../store/saveBillingProfile';
@@ -47,6 +53,7 @@ const SmartParkingBillingDataScreen = () => {
   /** How often the profiles were asked for, and how often that has ended, well or not. */
   const [asked, setAsked] = useState(1);
   const [answered, setAnswered] = useState(0);
+  const [hasFailed, setHasFailed] = useState(false);
   const [isBusy, run] = useBusy();
 
   useEffect(() => {
@@ -54,8 +61,10 @@ const SmartParkingBillingDataScreen = () => {
     const load = async () => {
       await dispatch(findVisitor());
       if (!isCurrent) return;
-      await dispatch(fetchVisitorBillingData());
-      if (isCurrent) setAnswered(asked);
+      const isLoaded = await dispatch(fetchVisitorBillingData());
+      if (!isCurrent) return;
+      setHasFailed(!isLoaded);
+      setAnswered(asked);
     };
     void load();
     return () => {
@@ -73,7 +82,13 @@ const SmartParkingBillingDataScreen = () => {
   const change = (changes: Partial<BillingForm>) =>
     setTyped((current) => ({ ...current, [type]: { ...current[type], ...changes } }));
 
-  const showCountriesDialog = useCountryPicker({ onChoose: (country) => change({ country }) });
+  const showCountriesDialog = useCountryPicker({
+    onChoose: (country) => {
+      const postalCode = takeOutPostalDash(form.postalCode);
+      // Only then: one that arrives while the list of countries is open would be wiped out.
+      change({ country, ...(postalCode !== undefined && { postalCode }) });
+    },
+  });
 
   const chooseType = (next: Type) => {
     setType(next);
@@ -98,7 +113,7 @@ const SmartParkingBillingDataScreen = () => {
   const title = text('smart_parking_register_data_screen_billing_data');
   const isLoading = answered < asked;
   // A profile that is there all the same would get a second one beside it.
-  if (answered > 0 && !profiles) {
+  if (hasFailed && !profiles) {
     return (
       <>
         <FormScreen title={title}>

@@ -11,6 +11,7 @@ test.each([
   ['4050123', 'PT', '4050-123'],
   ['40501<', 'PT', '4050'],
   ['40501<<', 'PT', '405'],
+  ['4050-123', 'PT', '4050-123'],
   ['28013', 'ES', '28013'],
 ])('a postal code typed as %s in %s reads %s', (keys, code, expected) => expect(type(keys, code)).toBe(expected));
 

@@ -32,7 +32,7 @@ export const toBillingForm = (profile?: VisitorBillingProfile): BillingForm => (
 
 export const toProfileChanges = (form: BillingForm, profileType: `${ProfileType}`): BillingProfileChanges => ({
   name: form.name,
-  email: form.email,
+  email: form.email.trim(),
   vatNumber: form.nif,
   address: form.address || null,
   postalCode: form.postalCode || null,
@@ -47,7 +47,13 @@ export const isBillingFormFilled = ({ name, email, nif, country }: BillingForm):
 /** Puts the dash of a Portuguese postal code in while it is typed, and takes it out again: 4050-123. */
 export const shapePostalCode = (former: string, typed: string, country?: Country): string => {
   if (country?.name !== DEFAULT_COUNTRY_NAME) return typed;
+  // Who types the dash as well finds it there already.
+  if (typed.endsWith('--')) return typed.slice(0, -1);
   if (typed.length === 4 && typed.length > former.length) return `${typed}-`;
   if (typed.length !== 5) return typed;
   return (typed.replace(/[\s-]/g, '').match(/.{1,4}/g) ?? []).join('-');
 };
+
+/** A postal code without the dash that was put in before its country was chosen; nothing when there is none to take out. */
+export const takeOutPostalDash = (postalCode: string): string | undefined =>
+  /^\d{4}-\d?$/.test(postalCode) ? postalCode.replace('-', '') : undefined;

@@ -89,7 +89,7 @@ export const toBillingData = (
   return {
     uuid: visitorId,
     name,
-    email,
+    email: email.trim(),
     vatNumber: nif,
     countryCode: form.billingCountry?.code ?? '',
     profileType: form.isBillingTicked ? form.profileType : ProfileType.PERSONAL,

@@ -1,6 +1,7 @@
 import { accepted, configureParking, signInToParking } from '~/src/testing/parking';
 import { wire } from '~/src/testing/wire';
 import { appStore } from '@/store/appStore';
+import { DialogSelectors } from '@/store/dialog/dialogSlice';
 import { SmartParkingActions } from '@/store/smartParking/smartParkingSlice';
 
 import { toBillingForm } from '../services/billingForm';
@@ -30,4 +31,21 @@ test.each([
   const form = { ...toBillingForm(profiles.find(({ profileType }) => profileType === type)), isDefault };
   await expect(dispatch(saveBillingProfile(form, type))).resolves.toBe(true);
   expect(wire.requests(/default_visitor/).map(({ path }) => path)).toEqual(expected);
+});
+
+test('billing data that were kept without an answer are not kept twice', async () => {
+  configureParking();
+  signInToParking();
+  dispatch(SmartParkingActions.setBillingData([]));
+  wire.on('POST', '/visitor_billing_profiles/v1', { none: true });
+  wire.on('GET', '/visitor_billing_profiles/v1', accepted([{ uuid: 'new', profile_type: 'personal' }]));
+  wire.on('PUT', '/edit_visitor_billing_profiles/v1/new', accepted());
+  const save = () => dispatch(saveBillingProfile(toBillingForm(), 'personal'));
+  await expect(save()).resolves.toBe(false);
+  expect(DialogSelectors.isShowingDialog(appStore.getState())).toBe(true);
+  await expect(save()).resolves.toBe(true);
+  expect(wire.requests().filter(({ method }) => method !== 'GET')).toMatchObject([
+    { method: 'POST' },
+    { method: 'PUT' },
+  ]);
 });

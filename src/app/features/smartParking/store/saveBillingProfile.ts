@@ -22,6 +22,8 @@ export const saveBillingProfile =
         ? smartParkingService.editVisitorBillingProfiles({ visitorId, uuid: stored.uuid ?? '', data })
         : smartParkingService.createVisitorBillingProfiles({ visitorId, data })));
     if (!saved || !saved.isSuccessful) {
+      // They may be kept although the answer was lost: the next try is then an edit, not a second profile.
+      await dispatch(fetchVisitorBillingData());
       dispatch(showGenericErrorDialog());
       return false;
     }
