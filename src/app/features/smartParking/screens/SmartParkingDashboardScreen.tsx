@@ -93,7 +93,7 @@ const SmartParkingDashboardScreen = () => {
 
   const onPaymentPress = (parkingSessionUuid: string, session: ParkingSession) => {
     closeModal();
-    dispatch(startPayment(parkingSessionUuid, session));
+    void dispatch(startPayment(parkingSessionUuid, session));
   };
 
   const deleteAllData = async () => {

@@ -56,7 +56,7 @@ const SmartParkingHistoryScreen = () => {
 
   const onPaymentPress = (parkingSessionUuid: string, session: ParkingSession) => {
     closeSheet();
-    dispatch(startPayment(parkingSessionUuid, session));
+    void dispatch(startPayment(parkingSessionUuid, session));
   };
 
   return (

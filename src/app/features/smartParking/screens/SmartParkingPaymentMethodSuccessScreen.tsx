@@ -1,3 +1,4 @@
+import { AndroidBackHandlerWithNavigationListener } from '@/components/screen/AndroidBackHandlerWithNavigationListener';
 import { ownWords } from '@/constants/ownWords';
 import { _withAnalytics, navigateMain, navigateSmartParkingPaymentMethods } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
@@ -50,34 +51,39 @@ const SmartParkingPaymentMethodSuccessScreen = () => {
     }
   };
 
-  if (isUnconfirmed) {
-    return (
-      <ResultFrame
-        title={text('smart_parking_payment_method_unconfirmed_title') || text('generic_error_dialog_title_label')}
-        description={
-          text('smart_parking_payment_method_unconfirmed_description') || text('generic_error_dialog_description_label')
-        }
-        onContinuePress={goOn}
-      />
-    );
-  }
-
   const succeeded = retryPayment
     ? 'smart_parking_retry_payment_success'
     : 'smart_parking_mbway_payment_method_success_label';
 
+  const result = isUnconfirmed
+    ? {
+        title: text('smart_parking_payment_method_unconfirmed_title') || text('generic_error_dialog_title_label'),
+        description:
+          text('smart_parking_payment_method_unconfirmed_description') ||
+          text('generic_error_dialog_description_label'),
+      }
+    : {
+        isSuccess: success,
+        label: text(
+          success
+            ? 'smart_parking_register_data_success_screen_congratulations_label'
+            : 'smart_parking_register_data_success_screen_error_label',
+        ),
+        title: text(success ? succeeded : 'smart_parking_mbway_payment_method_error_label'),
+        description: paymentMethodName && ownWords.linkedPaymentMethod(text(methodNameKey(paymentMethodName))),
+      };
+
   return (
-    <ResultFrame
-      isSuccess={success}
-      label={text(
-        success
-          ? 'smart_parking_register_data_success_screen_congratulations_label'
-          : 'smart_parking_register_data_success_screen_error_label',
-      )}
-      title={text(success ? succeeded : 'smart_parking_mbway_payment_method_error_label')}
-      description={paymentMethodName && ownWords.linkedPaymentMethod(text(methodNameKey(paymentMethodName)))}
-      onContinuePress={goOn}
-    />
+    <>
+      {/* What lies below has been done already. */}
+      <AndroidBackHandlerWithNavigationListener
+        onBackPress={() => {
+          goOn();
+          return true;
+        }}
+      />
+      <ResultFrame {...result} onContinuePress={goOn} />
+    </>
   );
 };
 

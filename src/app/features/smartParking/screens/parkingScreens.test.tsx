@@ -6,20 +6,28 @@ import { wire } from '~/src/testing/wire';
 import {
   navigateSmartParkingActiveParking,
   navigateSmartParkingBillingData,
+  navigateSmartParkingMBWay,
+  navigateSmartParkingPaymentMethodSuccess,
   navigateSmartParkingReadDiscountCodeCamera,
 } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
+import type { CountryCodeBaseModalProps } from '@/notices/baseModalProps';
+import { backButton } from '@/platform/backButton';
 import { appStore } from '@/store/appStore';
+import { BaseModalSelectors } from '@/store/baseModal/baseModalSlice';
+import { QUVAConfigType } from '@/store/config/configTypes';
 import { DialogActions, DialogSelectors } from '@/store/dialog/dialogSlice';
 import { QUVAActions } from '@/store/quva/quvaSlice';
 import { SmartParkingActions } from '@/store/smartParking/smartParkingSlice';
 
 import SmartParkingActiveParkingScreen from './SmartParkingActiveParkingScreen';
 import SmartParkingBillingDataScreen from './SmartParkingBillingDataScreen';
+import SmartParkingPaymentMethodSuccessScreen from './SmartParkingPaymentMethodSuccessScreen';
 
 const screens = {
   SmartParkingBillingData: SmartParkingBillingDataScreen,
   SmartParkingActiveParking: SmartParkingActiveParkingScreen,
+  SmartParkingPaymentMethodSuccess: SmartParkingPaymentMethodSuccessScreen,
 };
 const profilesPath = '/visitor_billing_profiles/v1';
 const profile = {
@@ -40,6 +48,8 @@ beforeEach(() => {
       no_internet_placeholder_button: 'Again',
       smart_parking_register_data_screen_billing_data_name: 'Name',
       smart_parking_billing_data_screen_address_label: 'Address',
+      smart_parking_billing_data_screen_postal_code_label: 'Postal code',
+      smart_parking_register_data_screen_country: 'Country',
     },
   });
   signInToParking();
@@ -83,6 +93,47 @@ test('billing data that could not be loaded cannot be saved over', async () => {
   await fireEvent.press(screen.getByText('Save'));
   await waitFor(() => expect(openRoute()).toBe('SmartParkingDashboard'));
   expect(wire.requests(profilesPath).map(({ method }) => method)).not.toContain('POST');
+});
+
+test('who has no billing data gets the empty form, however the car park says so', async () => {
+  wire.on('GET', profilesPath, accepted(null));
+  await openScreen(screens, () => navigateSmartParkingBillingData());
+  await waitFor(() => expect(wire.requests(profilesPath)).toHaveLength(1));
+  await act(async () => {});
+  expect(screen.getByLabelText('Name')).toBeTruthy();
+  expect(screen.queryByText('Again')).toBeNull();
+});
+
+test('the country of an invoice takes out the dash that Portugal has put into a postal code', async () => {
+  wire.on('GET', profilesPath, accepted([]));
+  await openScreen(screens, () => navigateSmartParkingBillingData());
+  const code = () => screen.getByLabelText('Postal code');
+  await fireEvent.changeText(code(), '28013');
+  expect(code().props).toMatchObject({ value: '2801-3', maxLength: 8 });
+  await fireEvent.press(screen.getByLabelText(/^Country/));
+  const { options, onOptionPress } = BaseModalSelectors.baseModalProps(
+    appStore.getState(),
+  ) as CountryCodeBaseModalProps;
+  await act(async () =>
+    onOptionPress(
+      options.find(({ country }) => country.code === 'ES')!,
+      0,
+    ),
+  );
+  expect(code().props.value).toBe('28013');
+  expect(code().props.maxLength).toBeUndefined();
+});
+
+test.each([
+  ['a paid stay', { success: true, refreshPayment: true, retryPayment: true }, 'SmartParkingDashboard'],
+  ['a method that may work', { success: false, isUnconfirmed: true }, 'SmartParkingPaymentMethod'],
+])('Back from %s leads on, not to what was approved', async (_name, result, next) => {
+  await openScreen(screens, () => {
+    navigateSmartParkingMBWay({ quvaConfigType: QUVAConfigType.SMART_PARKING });
+    navigateSmartParkingPaymentMethodSuccess(result);
+  });
+  await act(async () => void backButton.press());
+  expect(openRoute()).toBe(next);
 });
 
 test('a car that leaves closes its session, but not what was opened above it', async () => {

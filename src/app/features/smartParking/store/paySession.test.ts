@@ -1,9 +1,12 @@
 import { accepted, configureParking, signInToParking } from '~/src/testing/parking';
 import { wire } from '~/src/testing/wire';
+import { navigationService } from '@/navigation/navigationService';
 import { appStore } from '@/store/appStore';
+import { DialogActions, DialogSelectors } from '@/store/dialog/dialogSlice';
 import type { VisitorPaymentMethod } from '@/store/smartParking/parkingRecords';
+import { SmartParkingActions } from '@/store/smartParking/smartParkingSlice';
 
-import { paySession } from './paySession';
+import { paySession, startPayment } from './paySession';
 
 const { dispatch } = appStore;
 const charges = (sessionId: string) =>
@@ -48,4 +51,19 @@ test.each([
   await jest.advanceTimersByTimeAsync(12_000);
   jest.useRealTimers();
   expect(charges(sessionId)).toHaveLength(count);
+});
+
+test.each([
+  ['pay with the method', accepted([{ ...method('m1'), default: true }]), ['SmartParkingMBWay'], false],
+  ['ask for a method where there is none', accepted([]), ['SmartParkingRefreshPaymentMethod'], false],
+  ['ask for none that may be there', { status: 503 }, [], true],
+])('methods that were not loaded are asked for first, to %s', async (_case, answer, routes, isDialogShown) => {
+  const navigate = jest.spyOn(navigationService, 'navigate').mockImplementation(() => undefined);
+  dispatch(SmartParkingActions.clearSmartParking());
+  dispatch(DialogActions.hideDialog());
+  wire.on('GET', '/fetch_payment_method/v1', answer);
+  await dispatch(startPayment('s6', { uuid: 's6', state: 'payment_failed' }));
+  expect(navigate.mock.calls.map(([name]) => name)).toEqual(routes);
+  expect(DialogSelectors.isShowingDialog(appStore.getState())).toBe(isDialogShown);
+  navigate.mockRestore();
 });

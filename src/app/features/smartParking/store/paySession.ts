@@ -4,6 +4,8 @@ import {
   navigateSmartParkingRefreshPaymentMethod,
 } from '@/navigation/navigate';
 import { returnHere } from '@/navigation/returnHere';
+import { showGenericErrorDialog } from '@/notices/dialogs';
+import { underLoading } from '@/notices/underLoading';
 import { askRepeatedly } from '@/services/askRepeatedly';
 import type { StoreTask } from '@/store/appStore';
 import { QUVAConfigType } from '@/store/config/configTypes';
@@ -13,7 +15,7 @@ import { SmartParkingSelectors } from '@/store/smartParking/smartParkingSlice';
 
 import { describeMobile, findUsableMethod } from '../services/paymentMethods';
 import { smartParkingService } from '../services/smartParkingService';
-import { refreshParkingSessions } from './fetchParkingData';
+import { fetchVisitorPaymentMethods, refreshParkingSessions } from './fetchParkingData';
 import { readSessionState } from './readSessionState';
 
 interface Charge {
@@ -67,8 +69,13 @@ export const paySession =
 
 /** Opens the wait in which an unpaid session is paid; without a usable method, the form for a new one. */
 export const startPayment =
-  (sessionId: string, session: ParkingSession): StoreTask<void> =>
-  (_dispatch, getState) => {
+  (sessionId: string, session: ParkingSession): StoreTask<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isKnown = SmartParkingSelectors.paymentMethods(getState()) !== undefined;
+    if (!isKnown && !(await dispatch(underLoading(fetchVisitorPaymentMethods())))) {
+      dispatch(showGenericErrorDialog());
+      return;
+    }
     const method = findUsableMethod(SmartParkingSelectors.paymentMethods(getState()));
     if (!method) {
       navigateSmartParkingRefreshPaymentMethod({ parkingSessionUuid: sessionId, item: session });
