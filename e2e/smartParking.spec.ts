@@ -157,7 +157,8 @@ test('counts a discount on the running session, and ends with it', async ({ page
   await page.getByLabel('Código do talão').fill('123');
   await button(page, 'Aplicar').click();
   await expect(page.getByText('Este código não é válido ou já foi usado.')).toBeVisible();
-  await page.getByLabel('Código do talão').fill('5601234567890');
+  // As it is printed.
+  await page.getByLabel('Código do talão').fill('5 601234 567890');
   await button(page, 'Aplicar').click();
   await expect(page.getByText('O desconto já conta neste estacionamento.')).toBeVisible();
   await expect(page.getByText('Desconto aplicado')).toBeVisible();

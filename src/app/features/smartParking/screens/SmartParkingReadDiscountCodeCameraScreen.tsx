@@ -57,7 +57,8 @@ const SmartParkingReadDiscountCodeCameraScreen = () => {
   };
 
   const applyDiscountCodeManually = async () => {
-    const outcome = await dispatch(applyDiscountCode(ticketNumber));
+    // Receipts print the code in groups.
+    const outcome = await dispatch(applyDiscountCode(ticketNumber.replace(/\s/g, '')));
     if (outcome === 'refused') {
       setError(text('smart_parking_discount_code_screen_modal_input_error'));
     } else if (outcome) {

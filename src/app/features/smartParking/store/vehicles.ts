@@ -84,11 +84,14 @@ export const addVehicle =
 export const removeVehicle =
   (visitorId: string, uuid: string): StoreTask<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const { isSuccessful, data } = await smartParkingService.deleteVisitorLicensePlate({ visitorId, uuid });
-    if (!isSuccessful || !data) {
+    const answer = await smartParkingService.deleteVisitorLicensePlate({ visitorId, uuid });
+    const isAccepted = answer.isSuccessful && !!answer.data;
+    const isLost = isAnswerLost(answer);
+    if (isAccepted || isLost) await dispatch(fetchVisitorLicensePlates());
+    const isUnlisted = SmartParkingSelectors.licensePlates(getState())?.every((plate) => plate.uuid !== uuid);
+    if (!isAccepted && !(isLost && isUnlisted)) {
       dispatch(showErrorDialog(null, getText(getState(), 'smart_parking_license_plate_removal_error')));
       return false;
     }
-    await dispatch(fetchVisitorLicensePlates());
     return true;
   };
