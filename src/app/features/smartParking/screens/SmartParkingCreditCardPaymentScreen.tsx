@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Loading } from '@/components/loading/Loading';
 import { usePaymentUnderWay } from '@/components/payment/usePaymentUnderWay';
+import { AndroidSoftInputModeHandler } from '@/components/screen/AndroidSoftInputModeHandler';
 import { HeaderBar } from '@/components/screen/HeaderBar';
 import { NavigationEventsListener } from '@/components/screen/NavigationEventsListener';
 import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
@@ -80,6 +81,7 @@ const SmartParkingCreditCardPaymentScreen = () => {
   return (
     <View style={[styles.screen, { paddingBottom: bottom }]}>
       <ScreenStatusBar backgroundColor={Colors.alabaster} />
+      <AndroidSoftInputModeHandler />
       <NavigationEventsListener onFocus={() => showEnd.current?.()} />
       <HeaderBar backgroundColor={Colors.transparent} style={styles.header} />
       <View style={styles.page}>

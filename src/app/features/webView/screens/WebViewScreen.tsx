@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Loading } from '@/components/loading/Loading';
+import { AndroidSoftInputModeHandler } from '@/components/screen/AndroidSoftInputModeHandler';
 import { HeaderBar } from '@/components/screen/HeaderBar';
 import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { AppWebView } from '@/components/webView/AppWebView';
@@ -24,6 +25,7 @@ const WebViewScreen = () => {
   return (
     <View style={styles.screen}>
       <ScreenStatusBar />
+      <AndroidSoftInputModeHandler />
       <HeaderBar title={title} backgroundColor={ScreenColors.main} onBackPress={onBackPress} />
       {IS_ANDROID && typeUri === 'application/pdf' && url !== unreadableUrl ? (
         <DocumentViewer
