@@ -135,7 +135,7 @@ export const PaymentModal = (props: PaymentModalProps) => {
       start_date: new Date(startTime).toISOString(),
       end_date: new Date(endTime).toISOString(),
       payment_method: couponApplied ? 'coupon' : 'mbway',
-      payment_params: couponApplied ? { coupon_code: couponCode } : { phone_number: mbWayNumber },
+      payment_params: couponApplied ? { coupon_code: couponCode.trim() } : { phone_number: mbWayNumber },
       ...invoice,
       invoice_phone_number: mbWayPhone === '' ? `${user?.countryCode ?? ''}${user?.phoneNumber ?? ''}` : mbWayNumber,
     };

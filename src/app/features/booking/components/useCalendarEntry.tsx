@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { Snackbar } from '@/components/snackbar/Snackbar';
 import { useText } from '@/services/useText';
@@ -14,8 +14,12 @@ export const useCalendarEntry = (quvaConfigType?: QUVAConfigType) => {
   const dispatch = useAppDispatch();
   const text = useText();
   const [outcome, setOutcome] = useState<{ attempt: number; isSaved: boolean }>();
+  const lastPress = useRef(-Infinity);
 
   const addToCalendar = async (booking: QUVABooking) => {
+    // Who taps twice wants one entry.
+    if (Date.now() - lastPress.current < 1000) return;
+    lastPress.current = Date.now();
     const isSaved = await dispatch(addBookingToCalendar(quvaConfigType, booking));
     setOutcome((former) => ({ attempt: (former?.attempt ?? 0) + 1, isSaved }));
   };

@@ -57,7 +57,7 @@ export const usePaymentForm = ({ quvaConfigType, unit, price, isOpen, initialEma
     if (!isAsking) return undefined;
     let isCurrent = true;
     const validateCoupon = async () => {
-      const answer = await quvaService.validateCoupon(couponCode);
+      const answer = await quvaService.validateCoupon(couponCode.trim());
       if (!isCurrent) return;
       if (answer.isSuccessful || isRefused(answer)) {
         setCouponState(answer.isSuccessful && answer.data?.usable === true ? 'usable' : 'unusable');
@@ -76,7 +76,7 @@ export const usePaymentForm = ({ quvaConfigType, unit, price, isOpen, initialEma
 
   const onSetCouponChanged = (code: string) => {
     setCouponCode(code);
-    setCouponState(code === '' ? 'none' : 'checking');
+    setCouponState(code.trim() === '' ? 'none' : 'checking');
   };
 
   // A usable coupon pays everything, whatever the choice costs by now and also when nobody could tell the price.

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { Countries, type Country } from '@/constants/Countries';
 import type { CountryOption } from '@/notices/baseModalProps';
+import { readPhoneNumber } from '@/services/typedNumbers';
 import { useText } from '@/services/useText';
 import { useAppSelector } from '@/store/hooks';
 import { UserSelectors } from '@/store/user/userSlice';
@@ -9,11 +10,11 @@ import { UserSelectors } from '@/store/user/userSlice';
 /** Keeps the "+" before the figures in lists that read from right to left. */
 const LTR_MARKER_CHAR = '\u200E';
 
-/** The number that pays by MB WAY: at first the visitor's own, with the country that the centre lies in. */
+/** The number that pays by MB WAY: at first the visitor's own. One without a country is of the centre's. */
 export const usePhonePrefix = () => {
   const text = useText();
-  const phoneNumber = useAppSelector((state) => UserSelectors.user(state)?.phoneNumber);
-  const [mbWayPhone, setMBWayPhone] = useState(phoneNumber ?? '');
+  const { countryCode = '', phoneNumber = '' } = useAppSelector(UserSelectors.user) ?? {};
+  const [mbWayPhone, setMBWayPhone] = useState(phoneNumber);
   const [countriesPrefixOptions] = useState(() =>
     Countries.map((country, index): CountryOption => ({
       id: String(index),
@@ -24,7 +25,8 @@ export const usePhonePrefix = () => {
   const [selectedPhoneCountryOption, setSelectedOption] = useState<CountryOption>();
   const [firstCountry] = useState((): Country | undefined => {
     const code = text('smart_parking_register_data_screen_country_code');
-    return Countries.find((country) => country.code === code);
+    const centreCountry = Countries.find((country) => country.code === code);
+    return readPhoneNumber(countryCode + phoneNumber, centreCountry?.phone_prefix)?.country ?? centreCountry;
   });
 
   return {
