@@ -68,6 +68,15 @@ it('lists the workshops in service with their places, and books one with its own
   });
 });
 
+it('a workshop with free places shows them although its calls fail once', async () => {
+  const slots = accepted([{ slot_start: '10:00:00', duration: 60, available_bookings: 3 }]);
+  wire.on('GET', '/fetch_zone_units/11', accepted(units.slice(0, 1)));
+  wire.on('GET', '/fetch_dates_with_slots/11', { status: 502 }, { none: true }, accepted(days.free));
+  wire.on('GET', '/fetch_unit_free_slots/1', { none: true }, slots);
+  await open();
+  expect(await screen.findByText('3 places')).toBeTruthy();
+});
+
 it('a list that could not be loaded is no empty one: it can be asked for again', async () => {
   wire.on('GET', '/fetch_zone_units/11', { status: 500 }, accepted(units));
   await open();

@@ -56,6 +56,13 @@ it.each([
   await expect(quvaService.fetchZoneUnits(11)).resolves.toEqual({ isSuccessful: false });
 });
 
+it('an old booking whose place is gone hides no other', async () => {
+  const bookings = [bookingDTO('old', { state: 'finished', unit: null }), bookingDTO('b1')];
+  wire.on('GET', '/fetch_visitor_reservations/v1', accepted(bookings));
+  const { data } = await quvaService.fetchVisitorReservations('v1');
+  expect(data!.map(({ uuid }) => uuid)).toEqual(['b1']);
+});
+
 it('bookings stand in the order in which a visitor needs them', async () => {
   const at = (hour: number) => `2026-05-04T${hour}:00:00Z`;
   const lock = { unit: unitDTO(2, { service: { service_type: 'lock' } }) };

@@ -1,5 +1,6 @@
 import type { APIResponse } from '@/services/apiResponse';
 import { mapData } from '@/services/mapData';
+import { mapRecords } from '@/services/outsideData';
 
 import { quvaAPI } from './quvaAPI';
 import {
@@ -35,8 +36,9 @@ export const quvaService = {
   updateVisitor: mapped(quvaAPI.updateVisitor, mapVisitorResponse),
   /** The visitor; an empty list when there is none. */
   fetchVisitor: mapped(quvaAPI.fetchVisitor, ([visitor]) => (visitor ? mapVisitorResponse(visitor) : ([] as const))),
+  /** Without those that cannot be read: an old one whose place is gone must not hide the others. */
   fetchVisitorReservations: mapped(quvaAPI.fetchVisitorReservations, (bookings) =>
-    sortReservations(eachOf(mapBookingResponse)(bookings)),
+    sortReservations(mapRecords(bookings, mapBookingResponse)),
   ),
   fetchServiceZones: mapped(quvaAPI.fetchServiceZones, eachOf(mapZoneResponse)),
   fetchServiceFreeUnits: mapped(quvaAPI.fetchServiceFreeUnits, eachOf(mapUnitResponse)),

@@ -25,9 +25,15 @@ const withAllTogether = (list: QUVAUnitDays[]): QUVAUnitDays[] => [
   ...list,
 ];
 
+/** Asks a second time at once when the first call fails: without its days or places a workshop reads as full. */
+const askTwice = async <Data>(ask: () => Promise<APIResponse<Data>>): Promise<APIResponse<Data>> => {
+  const answer = await ask();
+  return answer.isSuccessful ? answer : ask();
+};
+
 const fetchPlaces = async ({ id, dates: [firstDay] }: QUVAUnitDays): Promise<[number, number][]> => {
   if (!firstDay) return [];
-  const { isSuccessful, data } = await quvaService.fetchUnitFreeSlots(id, firstDay);
+  const { isSuccessful, data } = await askTwice(() => quvaService.fetchUnitFreeSlots(id, firstDay));
   const slot = isSuccessful ? data?.[0] : undefined;
   return slot ? [[id, slot.availableBookings ?? 0]] : [];
 };
@@ -54,7 +60,9 @@ export const fetchConsultants =
       const answers = await Promise.all(
         units.map(async ({ id }): Promise<QUVAUnitDays[]> => {
           // The first zone answers for all units of the service.
-          const { isSuccessful, data } = await quvaService.fetchDatesWithSlots(zones[0]!.id, today, lastDay, id, type);
+          const { isSuccessful, data } = await askTwice(() =>
+            quvaService.fetchDatesWithSlots(zones[0]!.id, today, lastDay, id, type),
+          );
           return isSuccessful && Array.isArray(data) ? [{ id, dates: data }] : [];
         }),
       );
