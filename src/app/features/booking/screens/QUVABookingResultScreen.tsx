@@ -20,6 +20,7 @@ import {
   navigateQUVABookingHistory,
   navigateQUVABookingResult,
 } from '@/navigation/navigate';
+import { navigationService } from '@/navigation/navigationService';
 import { returnHere } from '@/navigation/returnHere';
 import type { ParamsOf } from '@/navigation/routeParams';
 import { useScreenParams } from '@/navigation/useScreenParams';
@@ -56,10 +57,13 @@ const seeBooking =
   (params: ParamsOf<'QUVABookingResult'>): StoreTask<Promise<void>> =>
   async (dispatch) => {
     const { navigationCallbackKey, navigationCallbackParams, quvaConfigType, bookingId } = params;
+    const result = navigationService.getCurrentRoute()?.key;
     const booking = await dispatch(fetchBooking(bookingId));
     if (!booking) return;
     const canExtendBooking =
       quvaConfigType !== undefined && (await dispatch(underLoading(canExtendQUVABooking(quvaConfigType, booking))));
+    // Left below the details, it would be gone back to with the result of an extension, which closes them.
+    navigationService.close(result);
     navigateQUVABookingDetails({
       navigationCallbackKey,
       navigationCallbackParams,

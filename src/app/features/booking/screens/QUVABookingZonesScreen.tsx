@@ -17,6 +17,8 @@ import { textStyles } from '@/constants/textStyles';
 import { QUVABookingMapBottomSheet } from '@/features/indoorMap/bookingMap/QUVABookingMapBottomSheet';
 import { useQUVABookingMapBottomSheet } from '@/features/indoorMap/bookingMap/useQUVABookingMapBottomSheet';
 import { executeCallback } from '@/features/userAuth/store/executeCallback';
+import { navigateQUVAAuthLogin } from '@/navigation/navigate';
+import { navigationCallbackTo } from '@/navigation/navigationCallback';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { showSnackbar } from '@/notices/snackbar';
 import { unreachable } from '@/platform/unreachable';
@@ -51,6 +53,7 @@ const QUVABookingZonesScreen = () => {
   const text = useText();
   const { bottom } = useSafeAreaInsets();
   const coupons = useAppSelector(UserSelectors.coupons);
+  const isSignedIn = useAppSelector(UserSelectors.isUserLogged);
   const [isBenefitHidden, setIsBenefitHidden] = useState(false);
   const [isPaymentShown, setIsPaymentShown] = useState(false);
   /** Kept as it was when the sheet opened: time goes on, and a payment takes its time. */
@@ -76,7 +79,10 @@ const QUVABookingZonesScreen = () => {
   const closePayment = () => setIsPaymentShown(false);
 
   const onNextPress = () => {
-    if (params.changeBookingUnitData) {
+    if (!isSignedIn) {
+      // The session may end while the visitor chooses.
+      navigateQUVAAuthLogin(navigationCallbackTo('standard'));
+    } else if (params.changeBookingUnitData) {
       void dispatch(changeBookingUnit(params, choice.selectedUnit));
     } else {
       choice.retryPrice();

@@ -5,7 +5,9 @@ import { openScreen } from '~/src/testing/openScreen';
 import { accepted } from '~/src/testing/parking';
 import { maria, signIn } from '~/src/testing/userAccounts';
 import { wire, type WireAnswer } from '~/src/testing/wire';
+import { executeCallback } from '@/features/userAuth/store/executeCallback';
 import { navigateQUVABookingZones } from '@/navigation/navigate';
+import type { NavigationCallback } from '@/navigation/navigationCallback';
 import { navigationService } from '@/navigation/navigationService';
 import { appStore } from '@/store/appStore';
 import { BaseModalSelectors } from '@/store/baseModal/baseModalSlice';
@@ -15,8 +17,11 @@ import { LoadingTypes } from '@/store/loading/loadingTypes';
 import type { QUVAUnit } from '@/store/quva/bookingRecords';
 import { QUVAActions } from '@/store/quva/quvaSlice';
 import { SnackbarSelectors } from '@/store/snackbar/snackbarSlice';
+import { LocalStorage } from '@/store/storage/LocalStorage';
+import { UserActions } from '@/store/user/userSlice';
 
 import { fetchQUVAVisitorReservations } from '../store/fetchQUVAVisitorReservations';
+import { startQUVAFlow } from '../store/startQUVAFlow';
 import QUVABookingZonesScreen from './QUVABookingZonesScreen';
 
 const texts = {
@@ -123,6 +128,33 @@ it('a free spot of the chosen zone is booked for the first time that is offered'
   });
 });
 
+it('who has a number from abroad is asked for the money there', async () => {
+  signIn({ ...maria, countryCode: '+33', phoneNumber: '612345678' });
+  wire.on('POST', '/book', accepted(bookingDTO('b1')));
+  await openParking();
+  await press('Spot P1');
+  await press('Next');
+  await press('Pay');
+  expect(bodies()).toEqual([expect.objectContaining({ payment_params: { phone_number: '+33612345678' } })]);
+});
+
+it('who is signed out while choosing signs in before the payment, and finds the same choice', async () => {
+  await openParking();
+  await press('Spot P1');
+  await act(async () => void appStore.dispatch(UserActions.logout()));
+  await press('Next');
+  const { name, params } = navigationService.getCurrentRoute()!;
+  expect(name).toBe('QUVAAuthLogin');
+
+  const { navigationCallbackKey, navigationCallbackParams } = params as NavigationCallback;
+  await act(async () => {
+    signIn();
+    appStore.dispatch(executeCallback(navigationCallbackKey, { ...navigationCallbackParams, flowResultType: 'login' }));
+  });
+  await press('Next');
+  expect(screen.getByText('€3')).toBeTruthy();
+});
+
 it('a price belongs to what is chosen: none from before, and none that comes late', async () => {
   wire.on('GET', '/fetch_cost_estimate/1', { ...price(3), after: later(5) });
   wire.on('GET', '/fetch_cost_estimate/3', { status: 500 });
@@ -202,7 +234,8 @@ it.each([
   await fireEvent.changeText(screen.getByLabelText('Phone'), '');
   expect(isEnabled('Pay')).toBe(false);
   await fireEvent.changeText(screen.getByLabelText('Coupon'), 'GIF');
-  await fireEvent.changeText(screen.getByLabelText('Coupon'), 'GIFT');
+  // Keyboards add a blank behind a word.
+  await fireEvent.changeText(screen.getByLabelText('Coupon'), 'GIFT ');
   await pass(1);
   expect(wire.requests(/validate_coupon/)).toHaveLength(1);
   expect(screen.queryAllByText(/€/).map((shown) => shown.props.children)).toEqual(total);
@@ -384,6 +417,16 @@ describe('a person is booked by the slot', () => {
         end_date: '2026-05-09T13:00:00.000Z',
       }),
     ]);
+  });
+
+  it('and nothing of that stays when a link opens the parking spots', async () => {
+    await LocalStorage.storeQUVAOnboardingShownState(Kind.PARKING_SPOT, true);
+    await openConsultation(ana);
+    await act(async () => appStore.dispatch(startQUVAFlow(Kind.PARKING_SPOT, true)));
+    await pass(1);
+    expect(isEnabled('Next')).toBe(false);
+    const { params } = navigationService.getCurrentRoute()!;
+    expect(params).toMatchObject({ unit: undefined, unitsFreeDays: undefined });
   });
 
   it('on the next free day when the first has passed on an open screen', async () => {

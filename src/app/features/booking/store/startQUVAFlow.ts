@@ -74,8 +74,9 @@ const start =
     const event = isEvent ? await dispatch(findEventBooking(quvaConfigType, chosenEvent)) : undefined;
     // Without its unit an event has no slots: the visitor would stand before an empty screen.
     if (isEvent && !event) return;
-    const openZones = () => navigateQUVABookingZones({ ...getParams(), ...event });
     const { unit, unitsFreeDays, unitsAllDays } = event ?? {};
+    // Named also where there are none: a booking screen that is open keeps what it is not given anew.
+    const openZones = () => navigateQUVABookingZones({ ...getParams(), unit, unitsFreeDays, unitsAllDays });
     dispatch(
       quvaThunks.navigateQUVABookingZones(quvaConfigType, bookNow, openZones, data, unit, unitsFreeDays, unitsAllDays),
     );
