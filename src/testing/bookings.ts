@@ -45,7 +45,7 @@ export const configureBookings = (rest: RemoteConfiguration = {}): void => {
           quva: { endpoints, timeout: 5000, shopping_center_id: 'the centre' },
           one_signal: { endpoints, timeout: 5000, app_id: 'push' },
           sms_pro: { endpoints, timeout: 5000 },
-          word_press: { endpoints, timeout: 5000 },
+          word_press: { base_url: 'http://site.test', endpoints, timeout: 5000 },
         },
       },
     }),

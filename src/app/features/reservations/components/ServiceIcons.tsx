@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { type ImageRequireSource, StyleSheet } from 'react-native';
 
 import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { ImageOrSvg } from '@/components/image/ImageOrSvg';
+import { useNavigationEvents } from '@/components/screen/useNavigationEvents';
 import { Colors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
 import { shoppingService } from '@/features/shopping/services/shoppingService';
@@ -30,18 +31,13 @@ const useCatalogue = (): ShoppingService[] => {
   const dispatch = useAppDispatch();
   const [catalogue, setCatalogue] = useState<ShoppingService[]>([]);
 
-  const load = useEffectEvent(async (isShown: () => boolean) => {
+  const loadIfMissing = async () => {
+    if (catalogue.length > 0) return;
     const call = shoppingService.fetchShoppingServices(false);
     const { value } = await dispatch(LoadingActions.load(LoadingTypes.FETCH_SHOPPING_SERVICES_CARD_LIST, call));
-    if (isShown() && value.isSuccessful && value.data) setCatalogue(value.data);
-  });
-  useEffect(() => {
-    let isShown = true;
-    void load(() => isShown);
-    return () => {
-      isShown = false;
-    };
-  }, []);
+    if (value.isSuccessful && value.data) setCatalogue(value.data);
+  };
+  useNavigationEvents({ onFocus: () => void loadIfMissing() });
 
   return catalogue;
 };

@@ -5,7 +5,8 @@ import { useHasFocus } from '@/components/screen/useHasFocus';
 import { BookingStatus } from '@/features/booking/services/quvaRecords';
 import { settle } from '@/navigation/settle';
 import type { ParamsOf } from '@/navigation/routeParams';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { QUVASelectors } from '@/store/quva/quvaSlice';
 
 import { fetchBooking } from '../store/fetchBooking';
 
@@ -29,6 +30,12 @@ export const useBookingRefresh = ({ params, isHeldBack, onStart, onFinished }: B
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const hasFocus = useHasFocus();
+  /** Another record after each of the regular loads. */
+  const listed = useAppSelector(
+    (state) =>
+      quvaConfigType &&
+      QUVASelectors.quvaVisitorReservations(state, quvaConfigType)?.find(({ uuid }) => uuid === booking.uuid),
+  );
   const [isRefreshing, setIsRefreshing] = useState(false);
   const isRunning = useRef(false);
   const isWanted = useRef(false);
@@ -55,6 +62,13 @@ export const useBookingRefresh = ({ params, isHeldBack, onStart, onFinished }: B
     navigation.setParams(fresh as never);
     if (fresh.booking.state === BookingStatus.FINISHED) onFinished();
   };
+
+  // The one look at the countdown's end may have come too early, or was lost.
+  const hasMissedStart = booking.state === BookingStatus.PAID && listed?.state === BookingStatus.STARTED;
+  const refreshAfterStart = useEffectEvent(() => void refresh());
+  useEffect(() => {
+    if (hasFocus && hasMissedStart) refreshAfterStart();
+  }, [hasFocus, hasMissedStart, listed]);
 
   const refreshAfterEnd = useEffectEvent(() => {
     if (Date.now() >= Date.parse(booking.endDate)) void refresh();

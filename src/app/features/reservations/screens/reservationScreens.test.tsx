@@ -6,11 +6,13 @@ import { openScreen } from '~/src/testing/openScreen';
 import { accepted, refused } from '~/src/testing/parking';
 import { maria, signIn } from '~/src/testing/userAccounts';
 import { wire } from '~/src/testing/wire';
+import QUVABookingResultScreen from '@/features/booking/screens/QUVABookingResultScreen';
 import { fetchQUVAVisitorReservations } from '@/features/booking/store/fetchQUVAVisitorReservations';
 import {
   navigateQUVABookingDetails,
   navigateQUVABookingHistory,
   navigateQUVABookingOpenGate,
+  navigateQUVABookingResult,
 } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
 import { calendar } from '@/platform/calendar';
@@ -22,6 +24,7 @@ import { LoadingTypes } from '@/store/loading/loadingTypes';
 import { QUVAActions } from '@/store/quva/quvaSlice';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 
+import { ServiceIcons } from '../components/ServiceIcons';
 import QUVABookingDetailsScreen from './QUVABookingDetailsScreen';
 import QUVABookingHistoryScreen from './QUVABookingHistoryScreen';
 import QUVABookingOpenGateScreen from './QUVABookingOpenGateScreen';
@@ -35,6 +38,7 @@ const texts = {
   cancel_booking_dialog_button_label: 'Yes, cancel',
   quva_booking_details_screen_extend_button: 'Extend',
   quva_booking_details_screen_pay_now_label: 'Pay',
+  quva_booking_result_screen_booking_confirmed_action_button: 'See it',
   quva_booking_result_screen_try_again_button: 'Try again',
   quva_parking_spot_booking_history_item_open_gate_button: 'Open',
   quva_confirm_open_lock_dialog_title_label: 'Code',
@@ -82,6 +86,7 @@ beforeEach(() => {
   configureBookings({ translations: texts, shopping: { map_directions_to_url: 'app://map/{locationId}' } });
   signIn();
   appStore.dispatch(QUVAActions.setVisitor({ uuid: 'v1', email: maria.email }));
+  appStore.dispatch(QUVAActions.setParkingSpotVisitorReservations([]));
   appStore.dispatch(DialogActions.hideDialog());
   wire.on('GET', /^\/fetch_visitor_reservations/, accepted([]));
 });
@@ -108,11 +113,29 @@ it('a booking starts, ends, and leaves when the back end has noticed', async () 
   expect(asked()).toBe(3);
 });
 
-it('an entry in the calendar is told once, not again when the booking starts', async () => {
-  jest.spyOn(calendar, 'saveEvent').mockResolvedValue();
+it('whoever waits for a start that came late at the back end gets in with the next load of all bookings', async () => {
+  wire.on('GET', detailsPath, answer('paid', 3, 600), { none: true }, answer('started', 3, 600));
+  await open('paid', 3, 600);
+  await pass(10);
+  expect(screen.getByText('Starts in')).toBeTruthy();
+  for (const state of ['paid', 'started', 'started']) {
+    expect(screen.queryByText('Open')).toBeNull();
+    await act(async () =>
+      appStore.dispatch(QUVAActions.setParkingSpotVisitorReservations([makeBooking(dto(state, 3, 600))])),
+    );
+    await pass(5);
+  }
+  expect(screen.getByText('Open')).toBeTruthy();
+  expect(asked()).toBe(3);
+});
+
+it('an entry in the calendar is made and told once, not again when the booking starts', async () => {
+  const save = jest.spyOn(calendar, 'saveEvent').mockResolvedValue();
   wire.on('GET', detailsPath, answer('started', 3, 600));
   await open('paid', 3, 600);
+  await fireEvent.press(screen.getByText('To the calendar'));
   await press('To the calendar');
+  expect(save).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Saved')).toBeTruthy();
   await pass(6);
   expect(screen.getByText('Ends in')).toBeTruthy();
@@ -182,6 +205,36 @@ it('more time is paid once its own price is there', async () => {
   expect(wire.requests('/book')).toHaveLength(1);
   const { query } = wire.requests('/fetch_cost_estimate/1').at(-1)!;
   expect(query).toEqual({ start_date: at(600), end_date: at(600 + 3600) });
+});
+
+it('after a refused payment for more time the way back leads to the booking, also from its own result', async () => {
+  const parking_spot = {
+    quva_service_id: 1,
+    booking_zones: { end_time_input_interval_minutes: 60 },
+    booking_details: { can_extend_booking: true },
+  };
+  configureBookings({ parking_spot, translations: texts } as object);
+  wire.on('GET', detailsPath, answer('started', -60, 600));
+  wire.on('GET', '/fetch_cost_estimate/1', accepted({ amount: 1.5 }));
+  wire.on('GET', '/fetch_service_free_units/1', accepted([unitDTO(1)]));
+  const extension = { state: 'canceled', start_date: at(600), end_date: at(600 + 3600) };
+  wire.on('POST', '/book', accepted(bookingDTO('b2', extension)));
+  wire.on('GET', '/fetch_booking_details/b2', accepted(bookingDTO('b2', extension)));
+  await openScreen({ QUVABookingDetails: QUVABookingDetailsScreen, QUVABookingResult: QUVABookingResultScreen }, () =>
+    navigateQUVABookingResult({
+      quvaConfigType: Kind.PARKING_SPOT,
+      bookingId: 'b1',
+      type: 'success',
+      reason: 'booking_confirmed',
+    }),
+  );
+  await press('See it');
+  await press('Extend');
+  await press('Pay');
+  await pass(5);
+  expect(route()).toMatchObject({ params: { reason: 'booking_payment_error' } });
+  await press('Try again');
+  expect(route()?.name).toBe('QUVABookingDetails');
 });
 
 it('more time whose answer is lost is paid, not booked again', async () => {
@@ -257,6 +310,26 @@ it('a list of bookings that could not be loaded says so, also above those that a
   await act(async () => appStore.dispatch(fetchQUVAVisitorReservations('v1', LoadingTypes.FETCH_QUVA_HISTORY)));
   await pass(1);
   expect(screen.getByText('Nothing there')).toBeTruthy();
+});
+
+it('the bar has the way to a booking once the services can be had', async () => {
+  configureBookings({ parking_spot: { quva_service_id: 1, shopping_service_id: 7 } } as object);
+  appStore.dispatch(QUVAActions.setParkingSpotVisitorReservations([makeBooking(dto('started', -60, 600))]));
+  const look = async () => {
+    await act(async () => navigationService.navigate('Contacts'));
+    await act(async () => navigationService.goBack());
+    await pass(0.5);
+  };
+  wire.on('GET', '/fetch_shopping_services', { status: 500 });
+  await openScreen({ Main: ServiceIcons }, () => undefined);
+  await pass(0.5);
+  expect(screen.queryByLabelText('Parking')).toBeNull();
+  const failed = wire.requests('/fetch_shopping_services').length;
+  wire.on('GET', '/fetch_shopping_services', { body: [{ ID: 7, post_title: 'Parking' }] });
+  await look();
+  expect(screen.getByLabelText('Parking')).toBeTruthy();
+  await look();
+  expect(wire.requests('/fetch_shopping_services')).toHaveLength(failed + 1);
 });
 
 describe('the barrier', () => {
