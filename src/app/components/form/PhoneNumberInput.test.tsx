@@ -1,21 +1,30 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
 import { Phone } from '~/src/testing/Phone';
+import { maria, signIn } from '~/src/testing/userAccounts';
 import { Countries } from '@/constants/Countries';
 import { appStore } from '@/store/appStore';
 import { ConfigActions } from '@/store/config/configSlice';
+import { UserActions } from '@/store/user/userSlice';
 
 import { FormInput } from './borderedField';
 import { PhoneNumberInput } from './PhoneNumberInput';
 import { usePhoneCountry } from './usePhoneCountry';
 import { usePhoneEntry } from './usePhoneEntry';
+import { usePhoneNumber } from './usePhoneNumber';
 
 const handedOn = jest.fn();
 
 const FieldWithCountry = () => {
   const phoneCountry = usePhoneCountry();
   const [number, setNumber] = useState('');
+  handedOn(`${phoneCountry.prefix} ${number}`);
+  return <PhoneNumberInput onChangeText={setNumber} phoneCountry={phoneCountry} value={number} />;
+};
+
+const FieldOfAccount = () => {
+  const { number, setNumber, phoneCountry } = usePhoneNumber();
   handedOn(`${phoneCountry.prefix} ${number}`);
   return <PhoneNumberInput onChangeText={setNumber} phoneCountry={phoneCountry} value={number} />;
 };
@@ -66,6 +75,25 @@ test('a prefix can be typed figure by figure', async () => {
   expect(shown()).toBe('151');
 });
 
+test('a number typed before its country keeps all its figures, a Portuguese one has nine', async () => {
+  await render(<FieldWithCountry />, { wrapper: Phone });
+  await paste('1701234567');
+  expect(handedOn).toHaveBeenLastCalledWith('+351 1701234567');
+  await paste('9123456789');
+  expect(handedOn).toHaveBeenLastCalledWith('+351 912345678');
+});
+
+test('the number of an account brings its country along, also after a sign-in on the way', async () => {
+  // Angolan mobile numbers look like Portuguese ones.
+  signIn({ ...maria, countryCode: '+244', phoneNumber: '923456789' });
+  await render(<FieldOfAccount />, { wrapper: Phone });
+  expect(handedOn).toHaveBeenLastCalledWith('+244 923456789');
+
+  await act(async () => appStore.dispatch(UserActions.logout()));
+  await act(async () => signIn({ ...maria, countryCode: '+34', phoneNumber: '612345678' }));
+  expect(handedOn).toHaveBeenLastCalledWith('+34 612345678');
+});
+
 test('where no country can be chosen, a foreign number stays in sight and is told not to fit', async () => {
   await render(<FieldWithFixedPrefix />, { wrapper: Phone });
   await paste('+34 612 345 678');
@@ -73,6 +101,8 @@ test('where no country can be chosen, a foreign number stays in sight and is tol
   expect(handedOn).toHaveBeenLastCalledWith('');
   expect(screen.getByText('Nine figures')).toBeTruthy();
 
+  await paste('1701234567');
+  expect(handedOn).toHaveBeenLastCalledWith('170123456');
   await paste('00351 912 345 678');
   expect(handedOn).toHaveBeenLastCalledWith('912345678');
   expect(screen.queryByText('Nine figures')).toBeNull();

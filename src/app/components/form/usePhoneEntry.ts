@@ -32,7 +32,9 @@ export const usePhoneEntry = ({ value, onChangeText, prefix, onCountryChange }: 
     }
     setUnread('');
     if (read.country) onCountryChange?.(read.country);
-    const limit = phoneNumberLimit(read.country?.phone_prefix ?? prefix);
+    // The country may be chosen after the number; those that begin with 9 are taken for Portuguese.
+    const mayBeForeign = Boolean(onCountryChange) && !read.number.startsWith('9');
+    const limit = mayBeForeign ? undefined : phoneNumberLimit(read.country?.phone_prefix ?? prefix);
     onChangeText?.(fitInto(limit, value, read.number));
   };
 

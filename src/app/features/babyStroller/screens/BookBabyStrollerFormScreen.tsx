@@ -5,7 +5,6 @@ import { FormScreen } from '@/components/form/FormScreen';
 import { PhoneNumberInput } from '@/components/form/PhoneNumberInput';
 import { UserAuthDescription } from '@/components/form/UserAuthDescription';
 import { UserAuthTitle } from '@/components/form/UserAuthTitle';
-import { usePhoneCountry } from '@/components/form/usePhoneCountry';
 import { usePhoneNumber } from '@/components/form/usePhoneNumber';
 import { ownWords } from '@/constants/ownWords';
 import { gaps } from '@/constants/spacing';
@@ -26,11 +25,7 @@ const BookBabyStrollerFormScreen = () => {
   const { lockId } = useScreenParams<'BookBabyStrollerForm'>();
   const dispatch = useAppDispatch();
   const text = useText();
-  const { number, setNumber } = usePhoneNumber();
-  const phoneCountry = usePhoneCountry({
-    showSearch: true,
-    titleKey: 'book_baby_stroller_select_countries_dialog_title_label',
-  });
+  const { number, setNumber, phoneCountry } = usePhoneNumber();
 
   const requestPin = async () => {
     const phone = `${phoneCountry.prefix}${number.trim()}`;

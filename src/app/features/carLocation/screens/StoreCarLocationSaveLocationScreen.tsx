@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
 import { FormScreen } from '@/components/form/FormScreen';
 import { PhoneNumberInput } from '@/components/form/PhoneNumberInput';
-import { usePhoneCountry } from '@/components/form/usePhoneCountry';
 import { usePhoneNumber } from '@/components/form/usePhoneNumber';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/constants/Colors';
@@ -38,11 +37,7 @@ const StoreCarLocationSaveLocationScreen = () => {
   const dispatch = useAppDispatch();
   const text = useText();
   const isUserLogged = useAppSelector(UserSelectors.isUserLogged);
-  const { number, setNumber } = usePhoneNumber();
-  const phoneCountry = usePhoneCountry({
-    showSearch: true,
-    titleKey: 'book_baby_stroller_select_countries_dialog_title_label',
-  });
+  const { number, setNumber, phoneCountry } = usePhoneNumber();
   const [method, setMethod] = useState(SaveMethodType.IN_APP);
 
   const save = () => {
