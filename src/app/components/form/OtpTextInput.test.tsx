@@ -55,6 +55,9 @@ test('a pasted code may hold blanks, and nothing is taken beyond the last box', 
   expect(handOver.mock.calls).toEqual([['123456']]);
   await type('1234567');
   expect(handOver).toHaveBeenCalledTimes(1);
+  // The cursor stands behind the former code.
+  await type('123456654 321');
+  expect(handOver).toHaveBeenLastCalledWith('654321');
 });
 
 test.each([

@@ -67,7 +67,10 @@ export const OtpTextInput = ({
   }, [otp, inputCount]);
 
   const handleChange = (typed: string) => {
-    const code = typed.replace(/\s/g, '').slice(0, inputCount);
+    const characters = typed.replace(/\s/g, '');
+    // Pasted behind a former code, a whole new one takes its place.
+    const isNewCode = characters.startsWith(otp) && characters.length === otp.length + inputCount;
+    const code = isNewCode ? characters.slice(otp.length) : characters.slice(0, inputCount);
     if (code !== otp) {
       setOtp(code);
     }
