@@ -1,4 +1,4 @@
-/** A pillar of the car park; the saved car location is one of them, unchanged. */
+/** A pillar of the car park; the saved car location is one of them, dated anew when the list is from an earlier day. */
 export interface ParkingQRCode {
   QRCodeId: string;
   mappedinLocationId?: string;

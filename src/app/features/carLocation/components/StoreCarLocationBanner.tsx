@@ -64,6 +64,7 @@ const styles = StyleSheet.create({
   clear: {
     width: 38,
     height: 38,
+    marginLeft: 3,
     marginRight: 20,
     borderWidth: 1,
     borderColor: Colors.white1_33Pct,

@@ -64,6 +64,12 @@ it('does not cover what the visitor has gone on to while the SMS was sent', asyn
   expect(navigate).not.toHaveBeenCalled();
 });
 
+it('dates a pillar anew whose list was loaded on an earlier day', async () => {
+  await appStore.dispatch(saveCarLocation({ ...pillar, date: new Date(Date.now() - 86400000).toISOString() }));
+  expect(Date.now() - Date.parse(saved()!.date)).toBeLessThan(60000);
+  expect(await LocalStorage.getCarLocation()).toEqual(saved());
+});
+
 it.each([
   ['fails', { body: { code: 999 } }],
   ['arrives', { body: {} }],

@@ -1,6 +1,7 @@
 import { navigateStoreCarLocationSavedLocation } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
 import { showErrorDialog, showGenericErrorDialog } from '@/notices/dialogs';
+import { dayjs } from '@/services/dates';
 import { latestOnly } from '@/services/latestOnly';
 import { fillPlaceholders } from '@/services/texts';
 import type { RootState, StoreTask } from '@/store/appStore';
@@ -26,6 +27,10 @@ const isOnFormOf = ({ QRCodeId }: ParkingQRCode) => {
   const params = navigationService.getCurrentRoute()?.params as { selectedParkingQRCode?: ParkingQRCode } | undefined;
   return params?.selectedParkingQRCode?.QRCodeId === QRCodeId;
 };
+
+/** The date says when the list was loaded; a form left open since then would have the car forgotten within a minute. */
+const dateAnew = (code: ParkingQRCode): ParkingQRCode =>
+  dayjs(code.date).isBefore(dayjs(), 'day') ? { ...code, date: dayjs().format() } : code;
 
 const save =
   (code: ParkingQRCode, recipient: string | undefined, isLatest: () => boolean): StoreTask<Promise<void>> =>
@@ -57,7 +62,7 @@ export const saveCarLocation =
     const isLatest = startSave();
     pillarBeingSaved = code.QRCodeId;
     try {
-      await dispatch(save(code, recipient, isLatest));
+      await dispatch(save(dateAnew(code), recipient, isLatest));
     } catch {
       dispatch(showGenericErrorDialog());
     } finally {

@@ -92,7 +92,7 @@ const GiftCardPaymentsMethodsScreen = () => {
     const request: GiftCardOrderRequest = {
       cartItens: cartItems,
       name,
-      email,
+      email: email.trim(),
       nif,
       phoneNumber,
       country: COUNTRY,
