@@ -30,6 +30,17 @@ const openCamera = async (page: Page) => {
   await expect(page.getByTestId('shutter')).toBeVisible();
 };
 
+const photograph = async (page: Page) => {
+  const shutter = page.getByTestId('shutter');
+  await expect(shutter).toBeVisible();
+  await expect(async () => {
+    // Gone since the last look, it has done its work.
+    if (await shutter.isVisible()) await shutter.click({ timeout: 1000 });
+    await expect(shutter).toHaveCount(0, { timeout: 1000 });
+  }).toPass();
+  await expect(page.getByRole('heading', { name: 'Talão lido' })).toBeVisible({ timeout: 15_000 });
+};
+
 const nextReading = (centre: DemoCentre, next: string) =>
   fetch(`${centre.url}/control/receipts`, {
     method: 'POST',
@@ -43,14 +54,13 @@ test('a guest signs in, photographs a receipt and finds it in the history', asyn
   await openCamera(page);
   // Refused for its session, the photograph is sent once more with a new one.
   await centre.expire({ visitor: true });
-  const shutter = page.getByTestId('shutter');
-  await expect(async () => {
-    // Gone since the last look, it has done its work.
-    if (await shutter.isVisible()) await shutter.click({ timeout: 1000 });
-    await expect(shutter).toHaveCount(0, { timeout: 1000 });
-  }).toPass();
-  await expect(page.getByRole('heading', { name: 'Talão lido' })).toBeVisible({ timeout: 15_000 });
+  // The network is gone for a moment while the receipt is read, and again when it is confirmed.
+  await centre.answer('zel', 'fetch_info', [{ status: 502 }, { status: 502 }]);
+  await centre.answer('zel', 'change_status', [{ status: 502 }]);
+  await photograph(page);
   await expect(page.getByLabel('Valor')).toHaveValue('12,40€');
+  await register(page);
+  await page.getByRole('dialog').getByRole('button').last().click();
   await register(page);
   await expect(page.getByRole('heading', { name: 'Talão registado' })).toBeVisible();
 
@@ -103,6 +113,22 @@ test('a file that was read in part is corrected; one that cannot be read leads b
   await expect(page.getByText('Não foi possível ler este talão.')).toBeVisible({ timeout: 15_000 });
   await page.getByTestId('header-back').last().click();
   await expect(page.getByRole('tablist').last()).toBeVisible();
+});
+
+test('after a receipt of another campaign than that of the app, the history is that of its own', async ({
+  page,
+  centre,
+}) => {
+  await openCamera(page);
+  await page.goto('/');
+  await page.getByText('Está cada vez mais perto').click();
+  await page.getByText('Registar talão').last().click();
+  await page.getByRole('button', { name: 'Continuar' }).last().click();
+  await photograph(page);
+  await register(page);
+  await page.getByText('Ver histórico').click();
+  await expect(page.getByText('12,40€')).toBeVisible();
+  expect((await centre.requests('zel', 'fetch_user_receipts')).at(-1)?.path).toMatch(/levels_receipt$/);
 });
 
 test('the receipts tab leads a guest to the sign-in and on, also without a rewards tab', async ({ page, centre }) => {

@@ -17,7 +17,11 @@ declare module '@/navigation/routeParams' {
     };
     /** What the form has to get back, as it may lie in a tab, where nothing can be handed in later. */
     ScanReceiptsCamera: Partial<ScanReceiptsFlow>;
-    ScanReceiptsResult: { type: 'success' | 'success_to_validade' | 'error' };
+    ScanReceiptsResult: {
+      type: 'success' | 'success_to_validade' | 'error';
+      /** That of the receipt; that of the whole app without it. */
+      campaignConfig?: ScanReceiptsCampaignConfig;
+    };
     ScanReceiptsLevelsCampaign: LevelsCampaign;
     ScanReceiptsLevelsPrizesList: LevelsCampaign;
     ScanReceiptsHistory: { campaignConfig: ScanReceiptsCampaignConfig };

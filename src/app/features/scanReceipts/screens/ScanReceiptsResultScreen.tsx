@@ -27,11 +27,12 @@ const leave = () => {
 
 /** How the confirmation of a receipt ended, and the ways on. */
 const ScanReceiptsResultScreen = () => {
-  const { type } = useScreenParams<'ScanReceiptsResult'>();
+  const { type, campaignConfig: ownCampaign } = useScreenParams<'ScanReceiptsResult'>();
   const dispatch = useAppDispatch();
   const text = useText();
   const { height } = useWindowDimensions();
-  const campaignConfig = useAppSelector(findAppCampaign);
+  const appCampaign = useAppSelector(findAppCampaign);
+  const campaignConfig = ownCampaign ?? appCampaign;
   const result = results.get(type);
 
   return (

@@ -1,4 +1,5 @@
 import { navigateScanReceiptsResult } from '@/navigation/navigate';
+import { showGenericErrorDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
 import { readCents } from '@/services/money';
 import { addPushTag } from '@/services/push';
@@ -52,12 +53,20 @@ export const confirmReceipt =
         return isSuccessful ? data?.status : undefined;
       }),
     );
+    // The receipt can still be confirmed from the form; a second photograph of it would count as a duplicate.
+    if (end === undefined || end === ScanReceiptsStatus.SCANNED) {
+      dispatch(showGenericErrorDialog());
+      return;
+    }
     if (end !== ScanReceiptsStatus.VALIDATED && end !== ScanReceiptsStatus.TO_VERIFY) {
-      navigateScanReceiptsResult({ type: 'error' });
+      navigateScanReceiptsResult({ type: 'error', campaignConfig: campaign });
       return;
     }
     const consents = (campaign.form?.consent_items ?? []).map((item) => item.id);
     void storeScanReceiptsUserData(campaign.campaign_id, { ...form, consents });
     addPushTag('dealrewards');
-    navigateScanReceiptsResult({ type: end === ScanReceiptsStatus.TO_VERIFY ? 'success_to_validade' : 'success' });
+    navigateScanReceiptsResult({
+      type: end === ScanReceiptsStatus.TO_VERIFY ? 'success_to_validade' : 'success',
+      campaignConfig: campaign,
+    });
   };

@@ -5,14 +5,21 @@ import { type ScanReceipt, ScanReceiptsStatus } from '../services/scanReceiptRec
 import { scanReceiptsService } from '../services/scanReceiptsService';
 
 const MOST_LOOKS = 30;
+const MOST_FAILED_LOOKS = 5;
 const TIME_BETWEEN_LOOKS = 1000;
 
-/** Looks once a second until the back end has read the receipt, half a minute at most. */
+/**
+ * Looks once a second until the back end has read the receipt, half a minute at most. A short time without network must
+ * not end it: a second photograph of the same receipt counts as a duplicate.
+ */
 const waitForReading = async (id: string): Promise<ScanReceipt | undefined> => {
+  let failedLooks = 0;
   for (let look = 1; look <= MOST_LOOKS; look += 1) {
     const { isSuccessful, data } = await scanReceiptsService.fetchInfo(id);
-    if (!isSuccessful || !data) return undefined;
-    if (data.status !== ScanReceiptsStatus.SCANNING) return data;
+    const receipt = isSuccessful ? data : undefined;
+    if (receipt && receipt.status !== ScanReceiptsStatus.SCANNING) return receipt;
+    failedLooks = receipt ? 0 : failedLooks + 1;
+    if (failedLooks === MOST_FAILED_LOOKS) return undefined;
     await settle(TIME_BETWEEN_LOOKS);
   }
   return undefined;

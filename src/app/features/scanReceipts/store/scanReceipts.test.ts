@@ -2,6 +2,7 @@ import { navigationService } from '@/navigation/navigationService';
 import { appStore } from '@/store/appStore';
 import { ConfigActions } from '@/store/config/configSlice';
 import type { ScanReceiptsCampaignConfig, ScanReceiptsFlow } from '@/store/data/receiptRecords';
+import { DialogActions, DialogSelectors } from '@/store/dialog/dialogSlice';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 import { UserActions } from '@/store/user/userSlice';
 import { configureUserAccounts, maria, signIn } from '~/src/testing/userAccounts';
@@ -117,6 +118,8 @@ describe('a reading', () => {
   const scanning = answer({ status: 'scanning' });
   const scanned = answer({ status: 'scanned', scanned_amount: 1240 });
 
+  const failedLooks = Array<WireAnswer>(4).fill({ none: true });
+
   const read = async (given: ScanReceiptsCampaignConfig = campaign) => {
     const result = readReceipt(given, 'file:///caches/receipt.jpg', stored.fields);
     await jest.advanceTimersByTimeAsync(31_000);
@@ -127,7 +130,8 @@ describe('a reading', () => {
     ['that is done at once', answer({}), [scanned], 1, true],
     ['that takes a while', answer({}), [scanning, scanning, scanned], 3, true],
     ['that never ends', answer({}), [scanning], 30, false],
-    ['that breaks off', answer({}), [scanning, { none: true }, scanned], 2, false],
+    ['that nobody can look at for a moment', answer({}), [...failedLooks, scanning, ...failedLooks, scanned], 10, true],
+    ['that breaks off', answer({}), [...failedLooks, { none: true }, scanned], 5, false],
     ['of a receipt that counts already', answer({}), [answer({ status: 'validated' })], 1, false],
     [
       'with a fault that the centre can look at',
@@ -204,7 +208,6 @@ test.each([
   await confirm();
   expect(show.mock.calls.map(([, params]) => (params as { type: string }).type)).toEqual([
     status === 'validated' ? 'success' : 'success_to_validade',
-    'error',
   ]);
   show.mockRestore();
 });
@@ -212,15 +215,24 @@ test.each([
 test.each([
   ['validated', 'success'],
   ['to_verify', 'success_to_validade'],
-  ['scanned', 'error'],
+  ['scanned', undefined],
   ['rejected', 'error'],
   ['canceled', 'error'],
-])('a receipt that is %p after its confirmation failed: %p', async (status, type) => {
+])('a receipt that is %p after its confirmation failed ends in %p, or can be confirmed again', async (status, type) => {
   const show = jest.spyOn(navigationService, 'navigate').mockImplementation(() => undefined);
   wire.on('POST', '/receipts/7/status', { status: 502 });
   wire.on('GET', '/receipts/7', { body: { error_code: 0, data: { id: '7', status } } });
   const receipt = { id: '7', status: ScanReceiptsStatus.VALIDATED, value: '-', store: '-' } as const;
   await appStore.dispatch(confirmReceipt(campaign, stored, receipt));
-  expect(show).toHaveBeenCalledWith('ScanReceiptsResult', expect.objectContaining({ type }));
+  if (type) {
+    expect(show).toHaveBeenCalledWith(
+      'ScanReceiptsResult',
+      expect.objectContaining({ type, campaignConfig: campaign }),
+    );
+  } else {
+    expect(show).not.toHaveBeenCalled();
+    expect(DialogSelectors.isShowingDialog(appStore.getState())).toBe(true);
+    appStore.dispatch(DialogActions.hideDialog());
+  }
   show.mockRestore();
 });
