@@ -84,6 +84,17 @@ test('the way back from the map leads to the same place in the list', async ({ p
   await expect(page.getByTestId('map-card')).toContainText('Gelados Brisa');
   await page.getByRole('button', { name: 'Voltar' }).tap();
   await expect.poll(() => sign.boundingBox()).toEqual(before);
+
+  // Behind the choice of categories the list begins at its top, and is left there.
+  await page.getByTestId('header-icon-2').click();
+  await page.getByRole('button', { name: 'Voltar' }).click();
+  const firstSign = page.getByRole('button', { name: 'Atelier Camélia: ver no mapa' });
+  await firstSign.tap();
+  await expect(page.getByTestId('map-card')).toContainText('Atelier Camélia');
+  await page.getByRole('button', { name: 'Voltar' }).tap();
+  await expect(page.getByTestId('header-icon-2')).toBeVisible();
+  await page.waitForTimeout(500);
+  await expect(firstSign).toBeInViewport();
   await page.goBack();
   await expect(page.getByText('Ver todas as lojas')).toBeVisible();
 });

@@ -75,14 +75,17 @@ export const StoresList = ({ withNavHeaderBar, withBooking }: StoresListProps) =
     list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [appliedEntries, searchText, isAscending]);
 
-  const returnToPlace = () => {
-    if (startOffset.current) list.current?.scrollToOffset({ offset: startOffset.current, animated: false });
-    startOffset.current = 0;
-  };
-
   const notePlace = (offset: number) => {
     // What was searched for is not there on the way back.
     if (routeParams) offsets.set(routeParams, searchText ? 0 : offset);
+  };
+
+  const returnToPlace = () => {
+    const offset = startOffset.current ?? 0;
+    startOffset.current = 0;
+    if (offset) list.current?.scrollToOffset({ offset, animated: false });
+    // Behind the choice of categories the list begins at its top, and tells of no scroll.
+    notePlace(offset);
   };
 
   const closeSearch = () => {
