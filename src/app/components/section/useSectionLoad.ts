@@ -1,9 +1,13 @@
+import { useState } from 'react';
+
 import type { APIResponse } from '@/services/apiResponse';
 import { useLatestAnswer } from '@/services/useLatestAnswer';
 import type { StoreTask } from '@/store/appStore';
 import { useAppDispatch } from '@/store/hooks';
 import { LoadingActions } from '@/store/loading/loadingSlice';
 import type { LoadingKey } from '@/store/loading/loadingTypes';
+
+import { useMissingData } from './useMissingData';
 
 interface SectionLoad<Data> {
   /** Nothing before the answer, and after a failed one. */
@@ -16,8 +20,9 @@ interface SectionLoad<Data> {
 }
 
 /**
- * Loads what a section shows, once, when the section is created: a pull to refresh creates it anew. The answer for a
- * section that has gone is dropped. Sections share loading keys, so `isLoading` tells of this section's own load.
+ * Loads what a section shows, once, when the section is created: a pull to refresh creates it anew. What failed is loaded
+ * again behind the visitor's back: until it is there, the section stays as it is, or the page would jump. The answer for
+ * a section that has gone is dropped. Sections share loading keys, so `isLoading` tells of this section's own load.
  */
 export const useSectionLoad = <Data>(
   task: StoreTask<Promise<APIResponse<Data>>>,
@@ -26,11 +31,23 @@ export const useSectionLoad = <Data>(
   subKey?: string,
 ): SectionLoad<Data> => {
   const dispatch = useAppDispatch();
+  const [isUnseen, setUnseen] = useState(false);
   const { data, isLoading, hasFailed, askAgain } = useLatestAnswer('the section', async () => {
     const answer = dispatch(task);
-    return key ? (await dispatch(LoadingActions.load(key, answer, subKey))).value : answer;
+    return key && !isUnseen ? (await dispatch(LoadingActions.load(key, answer, subKey))).value : answer;
   });
 
-  // An empty body says as little as a missing one.
-  return { data: data || undefined, isLoading, hasFailed, reload: askAgain };
+  const load = (unseen: boolean) => {
+    setUnseen(unseen);
+    askAgain();
+  };
+  useMissingData(hasFailed, () => async () => load(true));
+
+  return {
+    // An empty body says as little as a missing one.
+    data: data || undefined,
+    isLoading: isLoading && !isUnseen,
+    hasFailed: hasFailed || (isLoading && isUnseen),
+    reload: () => load(false),
+  };
 };

@@ -44,7 +44,7 @@ const useFootfallSlide = (): HeroImage | undefined => {
 
 /** The centre's pictures of the moment, turning by themselves. */
 export const HeroSlider = ({ contentConfig: { short = false } }: HeroSliderProps) => {
-  const { data: heroImages = [], isLoading } = useSectionLoad(heroImagesService.fetchHeroImages);
+  const { data: heroImages = [] } = useSectionLoad(heroImagesService.fetchHeroImages);
   const footfallSlide = useFootfallSlide();
   const hasWarningBar = useAppSelector(ConfigSelectors.footfallConfig)?.show_warning_bar === true;
 
@@ -53,7 +53,7 @@ export const HeroSlider = ({ contentConfig: { short = false } }: HeroSliderProps
       {hasWarningBar && <WarningBar />}
       <Slides
         // Other slides start anew with the first one.
-        key={`${footfallSlide?.image} ${isLoading}`}
+        key={`${footfallSlide?.image} ${heroImages.length}`}
         slides={footfallSlide ? [footfallSlide, ...heroImages] : heroImages}
         short={short}
       />

@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Platform, StyleSheet } from 'react-native';
 import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native';
 
 import { PressArea } from '@/components/buttons/PressArea';
 import { AppImage } from '@/components/image/AppImage';
 import { useLoyaltyBannerState } from '@/components/screen/useLoyaltyBannerState';
+import { useSectionLoad } from '@/components/section/useSectionLoad';
 import { AppText } from '@/components/text/AppText';
 import { Colors, ScreenColors } from '@/constants/Colors';
 import { Images } from '@/constants/Images';
@@ -12,10 +13,8 @@ import { fonts } from '@/constants/fonts';
 import { runFeatureTask } from '@/navigation/featureTasks';
 import { ConfigSelectors } from '@/store/config/configSlice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { LoadingActions } from '@/store/loading/loadingSlice';
 import { LoadingTypes } from '@/store/loading/loadingTypes';
 import { NavSelectors } from '@/store/nav/navSlice';
-import type { ShoppingService } from '@/store/shopping/shoppingRecords';
 
 interface MainHeaderBarProps {
   /** The bar fades in and out; it keeps its place. */
@@ -31,40 +30,42 @@ const fetchShoppingServices = async () => {
   return shoppingService.fetchShoppingServices(false);
 };
 
-/** The catalogue's entry for smart parking, where the centre offers it; asked for once, and after a failure with the list. */
-const useSmartParkingService = (contentKey?: number): ShoppingService | undefined => {
+interface SmartParkingButtonProps {
+  serviceId: number;
+  contentKey?: number;
+}
+
+/** Named by the catalogue, which is asked for once, and after a failure also with the list. */
+const SmartParkingButton = ({ serviceId, contentKey }: SmartParkingButtonProps) => {
   const dispatch = useAppDispatch();
-  const isOffered = useAppSelector(ConfigSelectors.footfallConfig)?.show_smart_parking === true;
-  const serviceId = useAppSelector(ConfigSelectors.smartParkingConfig)?.shopping_service_id;
-  const wantedId = isOffered ? serviceId : undefined;
-  const [service, setService] = useState<ShoppingService>();
-  const answeredId = useRef<number>(undefined);
+  const { data, hasFailed, reload } = useSectionLoad(
+    fetchShoppingServices,
+    LoadingTypes.FETCH_SHOPPING_SERVICES_CARD_LIST,
+  );
+  const reloadFailed = useEffectEvent(() => {
+    if (hasFailed) reload();
+  });
+  useEffect(() => reloadFailed(), [contentKey]);
+  const service = data?.find(({ id }) => id === serviceId);
 
-  useEffect(() => {
-    if (wantedId === undefined || wantedId === answeredId.current) return undefined;
-    let isCurrent = true;
-    dispatch(LoadingActions.load(LoadingTypes.FETCH_SHOPPING_SERVICES_CARD_LIST, fetchShoppingServices())).then(
-      ({ value }) => {
-        if (!isCurrent || !value.isSuccessful) return;
-        answeredId.current = wantedId;
-        setService(value.data?.find(({ id }) => id === wantedId));
-      },
-      () => undefined,
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [dispatch, wantedId, contentKey]);
-
-  return service;
+  return (
+    service && (
+      <PressArea onPress={() => dispatch(runFeatureTask('handleSmartParkingNavigation'))} style={styles.smartParking}>
+        <AppText numberOfLines={1} ellipsizeMode="tail" style={styles.smartParkingLabel}>
+          {service.title}
+        </AppText>
+        <AppImage source={Images.icCar} tintColor={Colors.gray100} style={styles.smartParkingIcon} />
+      </PressArea>
+    )
+  );
 };
 
 /** Heads the home sections: the centre's logos, and the way into its smart parking. */
 export const MainHeaderBar = ({ isVisible, contentKey, onLayout, style }: MainHeaderBarProps) => {
-  const dispatch = useAppDispatch();
   const horizontalLogo = useAppSelector(NavSelectors.horizontalHeaderLogoUrl);
   const mainLogo = useAppSelector(NavSelectors.mainHeaderLogoUrl);
-  const smartParkingService = useSmartParkingService(contentKey);
+  const offersSmartParking = useAppSelector(ConfigSelectors.footfallConfig)?.show_smart_parking === true;
+  const serviceId = useAppSelector(ConfigSelectors.smartParkingConfig)?.shopping_service_id;
   const { headerTopPadding } = useLoyaltyBannerState();
   const [opacity] = useState(() => new Animated.Value(1));
 
@@ -86,13 +87,8 @@ export const MainHeaderBar = ({ isVisible, contentKey, onLayout, style }: MainHe
       style={[styles.bar, { paddingTop: headerTopPadding + 10, opacity }, style]}
     >
       <AppImage source={horizontalLogo} priority="high" contentPosition="left" style={styles.horizontalLogo} />
-      {smartParkingService && (
-        <PressArea onPress={() => dispatch(runFeatureTask('handleSmartParkingNavigation'))} style={styles.smartParking}>
-          <AppText numberOfLines={1} ellipsizeMode="tail" style={styles.smartParkingLabel}>
-            {smartParkingService.title}
-          </AppText>
-          <AppImage source={Images.icCar} tintColor={Colors.gray100} style={styles.smartParkingIcon} />
-        </PressArea>
+      {offersSmartParking && serviceId !== undefined && (
+        <SmartParkingButton serviceId={serviceId} contentKey={contentKey} />
       )}
       <AppImage source={mainLogo} priority="high" style={styles.mainLogo} />
     </Animated.View>

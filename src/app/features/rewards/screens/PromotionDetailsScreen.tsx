@@ -23,7 +23,6 @@ import { navigatePromotionQRCodeScan, navigateRovantaPromotionResult } from '@/n
 import { navigationService } from '@/navigation/navigationService';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { showSnackbar } from '@/notices/snackbar';
-import { underLoading } from '@/notices/underLoading';
 import type { APIResponse } from '@/services/apiResponse';
 import { formatLastDay, ISO8601_COMPLETE_DATE_LOCAL_1_FORMAT } from '@/services/dates';
 import { fillPlaceholders, isSameId } from '@/services/texts';
@@ -49,9 +48,7 @@ const endOf = (record: UserCoupon | RewardPromotionDetails): string | undefined 
   ('couponEndDate' in record ? record.couponEndDate : undefined) ?? ('endDate' in record ? String(record.endDate) : '');
 
 const fetchDetails = (promotionId: string | number = ''): StoreTask<Promise<APIResponse<RewardPromotionDetails>>> =>
-  underLoading(userService.fetchPromotionDetails(promotionId)) as StoreTask<
-    Promise<APIResponse<RewardPromotionDetails>>
-  >;
+  userService.fetchPromotionDetails(promotionId) as StoreTask<Promise<APIResponse<RewardPromotionDetails>>>;
 
 /** One promotion, to be kept for later or used at once. */
 const PromotionDetailsScreen = () => {
@@ -75,13 +72,16 @@ const PromotionDetailsScreen = () => {
         )
       : findClaim(UserSelectors.coupons(state), promotionId, missionId, rewardId),
   );
+  const isKnown = fromWallet && coupon !== undefined;
   // Asked for once: what is shown stays the same while coupons come and go.
   const {
     data: record,
     hasFailed,
     reload,
   } = useSectionLoad<UserCoupon | RewardPromotionDetails>(
-    fromWallet && coupon ? async () => ({ isSuccessful: true, data: coupon }) : fetchDetails(promotionId),
+    isKnown ? async () => ({ isSuccessful: true, data: coupon }) : fetchDetails(promotionId),
+    isKnown ? undefined : LoadingTypes.APP,
+    routeKey,
   );
   const [generated, setGenerated] = useState<CouponCodes>();
   const [isSheetOpen, setIsSheetOpen] = useState(false);
