@@ -79,6 +79,19 @@ test('the menu greets a guest, and leads on while home still waits for a failing
   await expect(tab(page, 'Menu')).toBeHidden();
 });
 
+test('what a dead spot at the start kept away is on home soon after, without a pull', async ({ page }) => {
+  // It lasts for two seconds more once home asks for its services.
+  let end = Infinity;
+  await page.route(/\/services\//, (route) => {
+    if (end === Infinity && route.request().url().endsWith('/services')) end = Date.now() + 2000;
+    return Date.now() < end ? route.abort() : route.continue();
+  });
+  await openApp(page);
+  await expect(page.getByText('Parque sem bilhete')).toBeVisible();
+  await expect(page.getByText('Salas de reunião').first()).toBeAttached();
+  await expect(page.getByText('Não foi possível carregar')).toHaveCount(0);
+});
+
 test('on a slow line home tells that more is to come, and fetches first what it shows', async ({ page }) => {
   const asked: string[] = [];
   page.on('request', (request) => asked.push(request.url()));
@@ -119,13 +132,20 @@ test('an app that stayed open shows the day that it is, and takes nothing from w
     await page.waitForTimeout(1000);
     expect(await centre.requests('word_press', 'fetch_hero_images')).toEqual([]);
   };
+  const expectQuestion = () =>
+    expect.poll(() => centre.requests('word_press', 'fetch_shopping_info')).not.toHaveLength(0);
   await comeBackAt('2026-05-13T22:00:00+01:00');
   await expectNothingAnew();
   // Out of reach of the centre, what is there is better than nothing.
   await centre.answer('word_press', 'fetch_shopping_info', [{ status: 500 }]);
   await comeBackAt('2026-05-15T10:00:00+01:00');
+  await expectQuestion();
   await expectNothingAnew();
 
+  // Back again before the failure is known, which then counts no longer.
+  await centre.answer('word_press', 'fetch_shopping_info', [{ status: 500, delay: 2000 }]);
+  await comeBackAt('2026-05-15T10:30:00+01:00');
+  await expectQuestion();
   await comeBackAt('2026-05-15T11:00:00+01:00');
   await expect.poll(() => centre.requests('vort', 'fetch_stores')).toHaveLength(1);
   await page.keyboard.type('é');

@@ -13,12 +13,15 @@ let question: Promise<boolean> | undefined;
 
 /** Asked once for all who want to know: where no call gets through, phones often say that they are connected. */
 const isCentreInReach = () => {
-  question ??= shoppingService
-    .fetchShoppingInfo()
-    .then(({ isSuccessful }) => isSuccessful)
-    .finally(() => {
-      question = undefined;
-    });
+  if (!question) {
+    const asked = shoppingService
+      .fetchShoppingInfo()
+      .then(({ isSuccessful }) => isSuccessful)
+      .finally(() => {
+        if (question === asked) question = undefined;
+      });
+    question = asked;
+  }
   return question;
 };
 
@@ -40,8 +43,11 @@ export const useNewDay = (onNewDay: () => void): void => {
   useEffect(
     () =>
       appState.subscribe((state) => {
+        if (state !== 'active') return;
+        // Asked where the visitor was before, perhaps without a network.
+        question = undefined;
         // Nobody has listened to the network meanwhile: its report comes first.
-        if (state === 'active') void whenIdle().then(() => setReturned({ day: getDay() }));
+        void whenIdle().then(() => setReturned({ day: getDay() }));
       }),
     [],
   );
