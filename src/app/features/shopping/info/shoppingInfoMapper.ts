@@ -1,7 +1,7 @@
 import type { ShoppingInfoDTO } from '@/features/content/services/contentSiteRecords';
 import { defaultValueToStringOrUndefined } from '@/features/content/services/contentValues';
 import { dayjs, ISO8601_COMPLETE_DATE_TIME_1_FORMAT } from '@/services/dates';
-import { readRecords, readText } from '@/services/outsideData';
+import { readRecords, readText, readTexts } from '@/services/outsideData';
 import { fillPlaceholders } from '@/services/texts';
 import { englishWeekDays, getWeekDayName } from '@/services/weekDays';
 import { appStore } from '@/store/appStore';
@@ -63,7 +63,7 @@ const mapShoppingInfoOpeningHoursList = (
     title: readText(block.block_name),
     openingHoursEntries: readRecords(block.info)
       .filter((entry) => !entry.oh_close_all_day)
-      .map((entry) => formatLine(entry.oh_week_days, entry.oh_opens, entry.oh_closes)),
+      .map((entry) => formatLine(readTexts(entry.oh_week_days), entry.oh_opens, entry.oh_closes)),
     additionalNote: defaultValueToStringOrUndefined(block.additional_note),
   }));
 

@@ -22,6 +22,7 @@ const answer = {
       info: [
         { oh_week_days: ['Fri', 'Sat'], oh_opens: '12:00', oh_closes: '00:00' },
         { oh_week_days: ['Sun'], oh_close_all_day: true },
+        { oh_opens: '12:00', oh_closes: '15:00' },
       ],
       additional_note: '',
     },
@@ -82,7 +83,11 @@ it('shows what the device remembers until the site answers', async () => {
     ],
     openingHoursTitle: 'Horários',
     openingHoursList: [
-      { title: 'Restaurantes', openingHoursEntries: ['sex a sáb: 12:00 – 00:00'], additionalNote: undefined },
+      {
+        title: 'Restaurantes',
+        openingHoursEntries: ['sex a sáb: 12:00 – 00:00', ': 12:00 – 15:00'],
+        additionalNote: undefined,
+      },
       { title: 'Cinema', openingHoursEntries: [], additionalNote: '<b>Às 13</b>' },
     ],
     contactsTitle: 'Contactos',
