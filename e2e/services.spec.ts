@@ -32,6 +32,10 @@ test('the selection of the list follows the last tap, not the last answer', asyn
   await expect(page.getByText('A resposta certa')).toBeVisible({ timeout: 10_000 });
   await page.waitForTimeout(1000);
   await expect(page.getByText('Uma resposta atrasada')).toHaveCount(0);
+
+  await centre.answer('word_press', 'fetch_shopping_service_details', [{ status: 500 }]);
+  await tapText(page, 'Consulta de imagem');
+  await expect(page.getByText('Descubra que cortes e tecidos lhe ficam bem.')).toBeVisible();
 });
 
 test('an event lists its queue also when nothing can be booked', async ({ page, centre }) => {

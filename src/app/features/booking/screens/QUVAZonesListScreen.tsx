@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: Colors.gray0,
   },
-  nothing: { flex: 0, marginTop: gaps.far },
+  nothing: { flex: 0, flexBasis: 'auto', marginTop: gaps.far },
   loading: { ...loadingPlaceholderStyle, backgroundColor: ScreenColors.main },
 });
 

@@ -29,7 +29,7 @@ const ExclusiveContentEventsCardListItem = memo(({ item }: { item: Event }) => {
   return (
     <View>
       <PressArea onPress={() => dispatch(eventActions.navigateEventDetails(item))} style={styles.card}>
-        <AppImage source={item.image || undefined} style={StyleSheet.absoluteFill} />
+        <AppImage contentPosition="top" source={item.image || undefined} style={StyleSheet.absoluteFill} />
         <LinearGradient colors={[Colors.shark_0Pct, Colors.shark]} style={styles.shade} />
         {item.formattedCategories !== '' && (
           <View style={styles.chip}>

@@ -55,7 +55,7 @@ const OtherShoppingServicesListScreen = () => {
         renderItem={({ item: service }) => {
           const place = service.additionalInfos.find(({ mappedinLocationId }) => mappedinLocationId);
           return (
-            <View style={styles.row}>
+            <View style={[styles.row, !place && styles.rowWithoutPlace]}>
               <PressArea onPress={() => open(service)} style={styles.service}>
                 <View style={styles.iconBox}>
                   <ImageOrSvg
@@ -104,6 +104,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     overflow: 'hidden',
   },
+  rowWithoutPlace: { paddingRight: 12 },
   service: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12, paddingLeft: 12 },
   iconBox: {
     width: 34,

@@ -38,8 +38,11 @@ const noServices: ShoppingService[] = [];
 /** How far the picture has to scroll until only the header is left of it. */
 export const getScrollYLimit = (topInset: number): number => pictureHeight - headerBarHeight - topInset;
 
-/** The details of the selected service; the answer for an earlier selection is dropped. */
-const useServiceDetails = (selectedServiceId?: number) => {
+/**
+ * The details of the selected service, or what the list tells of it when they cannot be had; the answer for an earlier
+ * selection is dropped.
+ */
+const useServiceDetails = (selectedServiceId?: number, listed?: ShoppingService) => {
   const dispatch = useAppDispatch();
   const [found, setFound] = useState<{ id: number; service?: ShoppingService }>();
 
@@ -58,7 +61,7 @@ const useServiceDetails = (selectedServiceId?: number) => {
     };
   }, [dispatch, selectedServiceId]);
 
-  return found?.id === selectedServiceId ? found?.service : undefined;
+  return found?.id === selectedServiceId ? (found?.service ?? listed) : undefined;
 };
 
 /** All services side by side, and what the selected one is. */
@@ -76,7 +79,8 @@ const ShoppingServicesListScreen = () => {
   const isLoading = useAppSelector((state) =>
     LoadingSelectors.isLoading(state, LoadingTypes.FETCH_SHOPPING_SERVICE_DETAILS),
   );
-  const selectedService = useServiceDetails(selectedServiceId);
+  const selectedIndex = services.findIndex(({ id }) => id === selectedServiceId);
+  const selectedService = useServiceDetails(selectedServiceId, services[selectedIndex]);
   const [scrollY] = useState(() => new Animated.Value(0));
 
   const limit = getScrollYLimit(top);
@@ -92,7 +96,6 @@ const ShoppingServicesListScreen = () => {
     outputRange: [Colors.alabaster_0Pct, Colors.alabaster_0Pct, Colors.alabaster],
     extrapolate: 'clamp',
   });
-  const selectedIndex = services.findIndex(({ id }) => id === selectedServiceId);
 
   return (
     <View style={styles.screen}>

@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppImage } from '@/components/image/AppImage';
 import { useStorageUrl } from '@/components/image/useStorageUrl';
 import { Loading } from '@/components/loading/Loading';
+import { NothingToShow } from '@/components/placeholders/NothingToShow';
 import { HeaderBar } from '@/components/screen/HeaderBar';
 import { ScreenStatusBar } from '@/components/screen/ScreenStatusBar';
 import { useSectionLoad } from '@/components/section/useSectionLoad';
@@ -26,6 +28,8 @@ import { shoppingService } from '../shoppingService';
 import { openEventQueue } from '../store/openEventQueue';
 
 const window = Dimensions.get('window');
+// In a low window too, the picture takes the full width.
+const christmasPictureHeight = Math.max(0.75 * window.height, 1.623 * window.width);
 
 const rowKinds = [
   QUVAConfigType.CHRISTMAS,
@@ -39,11 +43,17 @@ const SpecialEventServicesListScreen = () => {
   const { isChristmas } = useScreenParams<'SpecialEventServicesList'>();
   const dispatch = useAppDispatch();
   const text = useText();
+  const { bottom } = useSafeAreaInsets();
   const teddoraPicture = useStorageUrl(isChristmas ? undefined : 'public/assets/hospital_teddora.png');
   // Nothing until the search for the event's unit has ended, whichever way: the queues need none.
   const [selection, setSelection] = useState<EventSelection>();
 
-  const { data: allServices = [] } = useSectionLoad(
+  const {
+    data: allServices = [],
+    isLoading,
+    hasFailed,
+    reload,
+  } = useSectionLoad(
     () => shoppingService.fetchShoppingServices(false),
     LoadingTypes.FETCH_SHOPPING_SERVICES_CARD_LIST,
   );
@@ -88,7 +98,11 @@ const SpecialEventServicesListScreen = () => {
       ) : (
         <HeaderBar backgroundColor={Colors.white1} title={text('quva_hospital_teddora_service_tile')} />
       )}
-      <ScrollView bounces={false} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+      <ScrollView
+        bounces={false}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + 32 }]}
+        showsVerticalScrollIndicator={false}
+      >
         {isChristmas && (
           <View style={styles.texts}>
             <AppImage source={Images.icChristmasHat} style={styles.hat} tintColor={Colors.white1} />
@@ -101,11 +115,13 @@ const SpecialEventServicesListScreen = () => {
           onPress={open}
           otherKind={QUVAConfigType.HOSPITAL_TEDDORA}
           placeholder={
-            selection ? undefined : (
+            !selection || isLoading ? (
               <View style={styles.waiting}>
                 <Loading animateShowing={false} handleAndroidBackPress={false} show style={styles.waiting} />
               </View>
-            )
+            ) : hasFailed ? (
+              <NothingToShow onRetry={reload} reason="notLoaded" style={styles.nothing} />
+            ) : undefined
           }
           services={services}
           style={isChristmas ? styles.christmasCard : styles.teddoraCard}
@@ -122,8 +138,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: -0.01 * window.height,
     width: window.width,
-    // In a low window too, the picture takes the full width.
-    height: Math.max(0.75 * window.height, 1.623 * window.width),
+    height: christmasPictureHeight,
   },
   teddoraPicture: {
     position: 'absolute',
@@ -132,9 +147,14 @@ const styles = StyleSheet.create({
     height: 0.53 * window.height,
   },
   header: { borderBottomWidth: 0 },
-  content: { flexGrow: 1, paddingBottom: 32 },
-  // The texts end where the lower half of the free space begins.
-  texts: { minHeight: 0.46 * window.height, justifyContent: 'flex-end', alignItems: 'center', paddingHorizontal: 32 },
+  content: { flexGrow: 1 },
+  // The texts end where the picture's trees begin.
+  texts: {
+    minHeight: 0.613 * christmasPictureHeight,
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    paddingHorizontal: 32,
+  },
   hat: { width: 80, height: 80 },
   title: {
     ...fonts.oswald.bold,
@@ -148,6 +168,8 @@ const styles = StyleSheet.create({
   christmasCard: { marginTop: 0.02 * window.height },
   teddoraCard: { marginTop: 0.4 * window.height },
   waiting: { height: 100, alignItems: 'center', justifyContent: 'center' },
+  // As high as its words.
+  nothing: { flex: 0, flexBasis: 'auto' },
 });
 
 export default SpecialEventServicesListScreen;
