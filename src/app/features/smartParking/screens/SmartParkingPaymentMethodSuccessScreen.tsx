@@ -43,6 +43,8 @@ const SmartParkingPaymentMethodSuccessScreen = () => {
       navigateMain();
       void dispatch(handleSmartParkingNavigation());
     } else if (!fromRegister && (!refreshPayment || isUnconfirmed)) {
+      // The list is not open below then: Back would lead from it to this result, again and again.
+      if (refreshPayment) openDashboard();
       navigateSmartParkingPaymentMethods();
     } else if (success) {
       openDashboard();

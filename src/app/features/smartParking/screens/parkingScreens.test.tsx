@@ -136,6 +136,17 @@ test.each([
   expect(openRoute()).toBe(next);
 });
 
+test('Back from the methods after an unconfirmed one does not lead to its result again', async () => {
+  await openScreen(screens, () => {
+    navigateSmartParkingMBWay({ quvaConfigType: QUVAConfigType.SMART_PARKING });
+    navigateSmartParkingPaymentMethodSuccess({ success: false, isUnconfirmed: true, refreshPayment: true });
+  });
+  await act(async () => void backButton.press());
+  expect(openRoute()).toBe('SmartParkingPaymentMethod');
+  await act(async () => navigationService.goBack());
+  expect(openRoute()).toBe('SmartParkingDashboard');
+});
+
 test('a car that leaves closes its session, but not what was opened above it', async () => {
   const session = { uuid: 's1', state: 'ongoing' as const };
   appStore.dispatch(QUVAActions.setOngoingParking(session));
