@@ -13,7 +13,9 @@ const LTR_MARKER_CHAR = '\u200E';
 /** The number that pays by MB WAY: at first the visitor's own. One without a country is of the centre's. */
 export const usePhonePrefix = () => {
   const text = useText();
-  const { countryCode = '', phoneNumber = '' } = useAppSelector(UserSelectors.user) ?? {};
+  const user = useAppSelector(UserSelectors.user);
+  // Also null, in an account that an earlier version has stored.
+  const phoneNumber = user?.phoneNumber ?? '';
   const [mbWayPhone, setMBWayPhone] = useState(phoneNumber);
   const [countriesPrefixOptions] = useState(() =>
     Countries.map((country, index): CountryOption => ({
@@ -26,7 +28,9 @@ export const usePhonePrefix = () => {
   const [firstCountry] = useState((): Country | undefined => {
     const code = text('smart_parking_register_data_screen_country_code');
     const centreCountry = Countries.find((country) => country.code === code);
-    return readPhoneNumber(countryCode + phoneNumber, centreCountry?.phone_prefix)?.country ?? centreCountry;
+    return (
+      readPhoneNumber(`${user?.countryCode ?? ''}${phoneNumber}`, centreCountry?.phone_prefix)?.country ?? centreCountry
+    );
   });
 
   return {

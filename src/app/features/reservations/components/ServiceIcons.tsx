@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ImageRequireSource, StyleSheet } from 'react-native';
 
 import { PressArea } from '@/components/buttons/PressArea';
@@ -31,12 +31,19 @@ const useCatalogue = (): ShoppingService[] => {
   const dispatch = useAppDispatch();
   const [catalogue, setCatalogue] = useState<ShoppingService[]>([]);
 
+  const isLoading = useRef(false);
+
   const loadIfMissing = async () => {
-    if (catalogue.length > 0) return;
+    if (isLoading.current || catalogue.length > 0) return;
+    isLoading.current = true;
     const call = shoppingService.fetchShoppingServices(false);
     const { value } = await dispatch(LoadingActions.load(LoadingTypes.FETCH_SHOPPING_SERVICES_CARD_LIST, call));
+    isLoading.current = false;
     if (value.isSuccessful && value.data) setCatalogue(value.data);
   };
+  // The bar of a new booking appears below its result: it is complete when the visitor comes back.
+  const loadAtOnce = useEffectEvent(() => void loadIfMissing());
+  useEffect(() => loadAtOnce(), []);
   useNavigationEvents({ onFocus: () => void loadIfMissing() });
 
   return catalogue;

@@ -182,7 +182,10 @@ const QUVABookingDetailsScreen = () => {
             iconAtEnd={Images.icExtendBooking}
             label={text('quva_booking_details_screen_extend_button')}
             look="outlined"
-            onPress={() => setSheet('extension')}
+            onPress={() => {
+              setIsMbWayPageShown(false);
+              setSheet('extension');
+            }}
           />
         )}
         {hasStarted && hasGate(quvaConfigType) && (

@@ -21,7 +21,8 @@ import { QUVAConfigType as Kind } from '@/store/config/configTypes';
 import { DataActions } from '@/store/data/dataSlice';
 import { DialogActions, DialogSelectors } from '@/store/dialog/dialogSlice';
 import { LoadingTypes } from '@/store/loading/loadingTypes';
-import { QUVAActions } from '@/store/quva/quvaSlice';
+import { useAppSelector } from '@/store/hooks';
+import { QUVAActions, QUVASelectors } from '@/store/quva/quvaSlice';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 
 import { ServiceIcons } from '../components/ServiceIcons';
@@ -235,6 +236,12 @@ it('after a refused payment for more time the way back leads to the booking, als
   expect(route()).toMatchObject({ params: { reason: 'booking_payment_error' } });
   await press('Try again');
   expect(route()?.name).toBe('QUVABookingDetails');
+  // The sheet of another try can be closed like the first one's.
+  await press('Extend');
+  await fireEvent.press(screen.getAllByTestId('header-back').at(-1)!);
+  await pass(1);
+  expect(route()?.name).toBe('QUVABookingDetails');
+  expect(screen.queryByText('Pay')).toBeNull();
 });
 
 it('more time whose answer is lost is paid, not booked again', async () => {
@@ -330,6 +337,21 @@ it('the bar has the way to a booking once the services can be had', async () => 
   expect(screen.getByLabelText('Parking')).toBeTruthy();
   await look();
   expect(wire.requests('/fetch_shopping_services')).toHaveLength(failed + 1);
+});
+
+it('the bar of a booking that was just made is complete when the visitor comes back to it', async () => {
+  configureBookings({ parking_spot: { quva_service_id: 1, shopping_service_id: 7 } } as object);
+  wire.on('GET', '/fetch_shopping_services', { body: [{ ID: 7, post_title: 'Parking' }] });
+  const Bar = () => useAppSelector(QUVASelectors.parkingSpotVisitorReservations).length > 0 && <ServiceIcons />;
+  await openScreen({ Main: Bar }, () => navigationService.navigate('Contacts'));
+  await act(async () =>
+    appStore.dispatch(QUVAActions.setParkingSpotVisitorReservations([makeBooking(dto('started', -60, 600))])),
+  );
+  await pass(0.5);
+  expect(wire.requests('/fetch_shopping_services')).toHaveLength(1);
+  await act(async () => navigationService.goBack());
+  expect(screen.getByLabelText('Parking')).toBeTruthy();
+  expect(wire.requests('/fetch_shopping_services')).toHaveLength(1);
 });
 
 describe('the barrier', () => {
