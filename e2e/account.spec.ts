@@ -48,7 +48,7 @@ test('details are edited: left without saving they are as before, saved they are
   await expect(page.getByLabel('Localidade')).toHaveValue('Porto');
   expect(await centre.requests(accounts, 'edit_user')).toEqual([]);
 
-  await page.getByLabel('Apelido').fill('Ribeiro');
+  await page.getByLabel('Apelido').fill('Ribeiro ');
   await page.getByLabel('Código postal').fill('');
   await page.getByLabel('Código postal').pressSequentially('4700x034');
   await expect(page.getByLabel('Código postal')).toHaveValue('4700-034');
@@ -56,12 +56,20 @@ test('details are edited: left without saving they are as before, saved they are
   await pressInDialog(page, 'Guardar alterações');
   await pressInDialog(page, 'Entendi');
   await expect(page.getByText('marta@exemplo.pt')).toBeVisible();
+  await goBack(page);
+  await expect(page.getByRole('button', { name: 'Editar perfil', exact: true })).toBeVisible();
 
   await page.reload();
   await openMenu(page);
   await expect(page.getByText('Marta Ribeiro', { exact: true })).toBeVisible();
   const [{ body }] = await centre.requests(accounts, 'edit_user');
-  expect(body).toMatchObject({ locality: 'Porto', postalCode: '4700-034', newsletter: true, smsUnsubscribe: false });
+  expect(body).toMatchObject({
+    surname: 'Ribeiro',
+    locality: 'Porto',
+    postalCode: '4700-034',
+    newsletter: true,
+    smsUnsubscribe: false,
+  });
 });
 
 test('with a new password the visitor stays signed in, also when the session ends', async ({ page, centre }) => {

@@ -23,8 +23,10 @@ const SubMenuScreen = () => {
   const text = useText();
   const { bottom } = useSafeAreaInsets();
   const isUserLogged = useAppSelector(UserSelectors.isUserLogged);
-  // The question for the code stays open behind the settings.
-  const gate = useVerificationGate(navigateUserEditProfile);
+  const gate = useVerificationGate((close) => {
+    close();
+    navigateUserEditProfile();
+  });
 
   const editProfile = async () => {
     if (isUserLogged && (await gate.handleBiometricAuth())) navigateUserEditProfile();

@@ -47,7 +47,9 @@ const UserEditDataScreen = () => {
   const canSave = Object.keys(touched).length > 0 && form.name.trim() !== '' && form.surname.trim() !== '';
   const save = () => {
     keyboard.dismiss();
-    dispatch(saveAccount(touched as Partial<User>));
+    // Keyboards put a blank behind the names that they propose.
+    const typed = Object.fromEntries(Object.entries(touched).map(([field, value]) => [field, value.trim()]));
+    dispatch(saveAccount(typed as Partial<User>));
   };
   const goBack = () => (canSave ? dispatch(askBeforeLeaving(save)) : navigationService.goBack());
 

@@ -55,11 +55,16 @@ const UserEditProfileScreen = () => {
   const text = useText();
   const user = useAppSelector(UserSelectors.user);
   const { newsletter: hadNewsletter = false, smsUnsubscribe: hadNoSms = false } = user ?? {};
-  const [newsletter, setNewsletter] = useState(hadNewsletter);
-  const [smsUnsubscribe, setSmsUnsubscribe] = useState(hadNoSms);
+  // A switch that is not touched follows the account, which may change on another phone.
+  const [newsletter = hadNewsletter, setNewsletter] = useState<boolean>();
+  const [smsUnsubscribe = hadNoSms, setSmsUnsubscribe] = useState<boolean>();
 
-  const canSave = user !== undefined && (newsletter !== hadNewsletter || smsUnsubscribe !== hadNoSms);
-  const save = () => dispatch(saveAccount({ newsletter, smsUnsubscribe }));
+  const changes = {
+    ...(newsletter !== hadNewsletter && { newsletter }),
+    ...(smsUnsubscribe !== hadNoSms && { smsUnsubscribe }),
+  };
+  const canSave = user !== undefined && Object.keys(changes).length > 0;
+  const save = () => dispatch(saveAccount(changes));
   const goBack = () => (canSave ? dispatch(askBeforeLeaving(save)) : navigationService.goBack());
 
   return (

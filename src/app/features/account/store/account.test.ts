@@ -1,12 +1,17 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { openScreen } from '~/src/testing/openScreen';
 import { configureUserAccounts, maria, signIn } from '~/src/testing/userAccounts';
 import { wire } from '~/src/testing/wire';
 import { savedSignIn } from '@/features/userAuth/store/savedSignIn';
+import { navigateUserEditProfile } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
 import { appStore } from '@/store/appStore';
 import { DialogActions, DialogSelectors } from '@/store/dialog/dialogSlice';
 import { LocalStorage } from '@/store/storage/LocalStorage';
 import { UserSelectors } from '@/store/user/userSlice';
 
+import UserEditProfileScreen from '../screens/UserEditProfileScreen';
 import { changePassword } from './changeCredentials';
 import { offerAccountDeletion } from './deleteAccount';
 import { saveAccount } from './saveAccount';
@@ -30,9 +35,17 @@ beforeEach(() => {
 describe('a new password', () => {
   const answer = (status: number, body?: unknown) => wire.on('PUT', '/reset_password_loggedin', { status, body });
 
-  test('is what the device signs in with from then on, and its session is kept', async () => {
+  test.each([
+    ['the answer', { body: { tokenUser: 'session-2' } }],
+    ['a sign-in, as the answer was lost,', { none: true }],
+  ])('is what the device signs in with from then on, with the session of %s', async (_name, changed) => {
     await savedSignIn.write(maria.email, 'Old-pass1');
-    answer(200, { tokenUser: 'session-2' });
+    wire.on('PUT', '/reset_password_loggedin', changed);
+    wire.on('POST', '/login', ({ body }) =>
+      (body as { password: string }).password === 'New-pass1'
+        ? { body: { id: maria.id, tokenUser: 'session-2' } }
+        : { status: 400 },
+    );
     expect(await appStore.dispatch(changePassword('Old-pass1', 'New-pass1'))).toBe('changed');
     expect(token()).toBe('session-2');
     expect((await LocalStorage.getUserState())?.auth?.token).toBe('session-2');
@@ -56,18 +69,21 @@ describe('a new password', () => {
     [500, {}, 'failed'],
   ])('is refused with %s %j', async (status, body, expected) => {
     answer(status, body);
+    wire.on('POST', '/login', { status: 400, body: { errors: { 10001: [] } } });
     expect(await appStore.dispatch(changePassword('x', 'New-pass1'))).toBe(expected);
     expect(token()).toBe('session-1');
   });
 });
 
-test('changed details go out over the rest of the account', async () => {
+test('changed details go out over the rest of the account, as it is by now', async () => {
   wire.on('PUT', '/edit_user', { status: 500 }, { status: 204 });
-  wire.on('POST', '/fetch_user', { body: { id: maria.id, email: maria.email, name: 'Ana' } });
+  const changedElsewhere = { ...maria, gender: 1, name: 'Ana', smsUnsubscribe: true };
+  wire.on('POST', '/fetch_user', { status: 500 }, { body: changedElsewhere });
   appStore.dispatch(saveAccount({ name: 'Ana', locality: '' }));
   await settle();
   expect(isDialogShown()).toBe(true);
   expect(UserSelectors.user(appStore.getState())?.name).toBe('Maria');
+  expect(wire.requests('/edit_user')[0].body).toMatchObject({ surname: 'Reis', gender: 1, tokenUser: 'session-1' });
 
   appStore.dispatch(saveAccount({ name: 'Ana', locality: '' }));
   await settle();
@@ -78,9 +94,22 @@ test('changed details go out over the rest of the account', async () => {
     gender: 1,
     locality: '',
     dateOfBirth: maria.dateOfBirth,
+    smsUnsubscribe: true,
     tokenUser: 'session-1',
   });
   expect(UserSelectors.user(appStore.getState())?.name).toBe('Ana');
+});
+
+test('a switch that was not turned stays as it was set on another phone', async () => {
+  configureUserAccounts({ translations: new Proxy({}, { get: (_, key) => String(key) }) });
+  signIn({ ...maria, newsletter: true, smsUnsubscribe: false });
+  wire.on('POST', '/fetch_user', { body: { ...maria, newsletter: true, smsUnsubscribe: true } });
+  wire.on('PUT', '/edit_user', { status: 204 });
+  await openScreen({ UserEditProfile: UserEditProfileScreen }, navigateUserEditProfile);
+  await fireEvent.press(screen.getByLabelText(/newsletter/));
+  await fireEvent.press(screen.getByText('edit_profile_screen_save_changes_button'));
+  await waitFor(() => expect(wire.requests('/edit_user')).toHaveLength(1));
+  expect(wire.requests('/edit_user')[0].body).toMatchObject({ newsletter: false, smsUnsubscribe: true });
 });
 
 test.each([

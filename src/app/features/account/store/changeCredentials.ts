@@ -4,6 +4,8 @@ import { userService } from '@/features/userAuth/services/userService';
 import { savedSignIn } from '@/features/userAuth/store/savedSignIn';
 import { userSession } from '@/features/userAuth/store/userSession';
 import { underLoading } from '@/notices/underLoading';
+import { isAnswerLost } from '@/services/apiResponse';
+import { askRepeatedly } from '@/services/askRepeatedly';
 import type { StoreTask } from '@/store/appStore';
 import { UserActions, UserSelectors } from '@/store/user/userSlice';
 
@@ -29,11 +31,25 @@ const keepNewPassword =
 
 export type PasswordChange = 'changed' | 'wrongPassword' | 'failed';
 
+/** A lost answer leaves open which password counts. Gives a new session when it is the new one. */
+const signInAnew =
+  (password: string): StoreTask<Promise<string | undefined>> =>
+  async (dispatch, getState) => {
+    const email = UserSelectors.user(getState())?.email ?? '';
+    const { isSuccessful, data } = await askRepeatedly(
+      () => dispatch(userService.login(email, password)),
+      (answer) => !isAnswerLost(answer),
+    );
+    return isSuccessful ? data?.token : undefined;
+  };
+
 export const changePassword = (current: string, next: string): StoreTask<Promise<PasswordChange>> =>
   underLoading(async (dispatch, getState) => {
     const session = UserSelectors.auth(getState())?.token ?? '';
     const result = await dispatch(userService.resetLoggedInPassword(current, next, session));
-    if (!result.isSuccessful) return isWrongPassword(result) ? 'wrongPassword' : 'failed';
-    await dispatch(keepNewPassword(next, result.data?.tokenUser));
+    if (isWrongPassword(result)) return 'wrongPassword';
+    const newSession = isAnswerLost(result) ? await dispatch(signInAnew(next)) : result.data?.tokenUser;
+    if (!result.isSuccessful && !newSession) return 'failed';
+    await dispatch(keepNewPassword(next, newSession));
     return 'changed';
   });

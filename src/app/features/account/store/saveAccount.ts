@@ -5,6 +5,7 @@ import { navigationService } from '@/navigation/navigationService';
 import { checkNetworkConnection } from '@/notices/checkNetworkConnection';
 import { hideDialog, showGenericErrorDialog, showMessageDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
+import type { APIResponse } from '@/services/apiResponse';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
 import type { User } from '@/store/user/userRecords';
@@ -19,13 +20,22 @@ const leaveForm = (): StoreTask<() => void> => (dispatch) => {
   };
 };
 
+/** The whole account goes out: what was changed on another phone since the app's start has to be in it. */
+const sendOver = (stored: User, changes: Partial<User>): StoreTask<Promise<APIResponse>> =>
+  underLoading(async (dispatch, getState) => {
+    const session = () => UserSelectors.auth(getState())?.token ?? '';
+    const { isSuccessful, data } = await dispatch(userService.fetchUser(session()));
+    const account = isSuccessful && data?.id ? data : stored;
+    // Asked for again: the call above may have renewed it.
+    return dispatch(userService.editUser({ ...account, ...changes, tokenUser: session() }));
+  });
+
 const sendAccount =
   (changes: Partial<User>, leave: () => void): StoreTask<Promise<void>> =>
   async (dispatch, getState) => {
-    const { user, auth } = UserSelectors.state(getState());
+    const user = UserSelectors.user(getState());
     if (!user) return;
-    const account = { ...user, ...changes, tokenUser: auth?.token ?? '' };
-    const { isSuccessful } = await dispatch(underLoading(userService.editUser(account)));
+    const { isSuccessful } = await dispatch(sendOver(user, changes));
     if (!isSuccessful) {
       dispatch(showGenericErrorDialog());
       return;

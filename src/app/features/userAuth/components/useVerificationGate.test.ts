@@ -69,4 +69,8 @@ test('a phone without a lock asks for a code, and leaves the choice about messag
   expect(onCodeConfirmed).not.toHaveBeenCalled();
   await act(async () => gate.current.onMobileVerificationPress());
   expect(onCodeConfirmed).toHaveBeenCalledTimes(1);
+
+  // No code counts twice.
+  await act(async () => void (await gate.current.handleBiometricAuth()));
+  expect(gate.current.code).toBe('');
 });

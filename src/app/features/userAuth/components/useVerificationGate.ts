@@ -33,6 +33,7 @@ export const useVerificationGate = (onCodeConfirmed: (close: () => void) => void
     try {
       const answer = await dispatch(askPhone());
       if (answer !== undefined) return answer;
+      setCode('');
       setStatus(VerificationStatus.VERIFY_MOBILE);
       await dispatch(sendVerificationCode());
     } catch {
