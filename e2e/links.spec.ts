@@ -68,6 +68,14 @@ test('a sign-in link that is refused says so', async ({ page, centre }) => {
   await openApp(page, mailed('login/email', { token: 'old', ...flow({ flowType: 'standard' }) }));
   await expect(page.getByText('Erro ao fazer login, tente novamente')).toBeVisible();
   expect(await centre.requests(accounts, 'fetch_user')).toEqual([]);
+  await page.getByRole('dialog').getByText('Entendi').click();
+
+  // So does one whose account cannot be read.
+  await centre.answer(accounts, 'confirm_login', [{ body: { id: '1', tokenUser: 'S1', isPlazanetUser: true } }]);
+  await centre.answer(accounts, 'fetch_user', [{ status: 500, body: {} }]);
+  await page.waitForTimeout(1000);
+  await page.goto(mailed('login/email', { token: 'T1', ...flow({ flowType: 'standard' }) }));
+  await expect(page.getByText('Erro ao fazer login, tente novamente')).toBeVisible();
 });
 
 test('a confirmed e-mail leads on to the mobile number, a refused one to a new mail', async ({ page, centre }) => {

@@ -107,6 +107,12 @@ test('signs in by password, forgiving what goes wrong on the way', async ({ page
   await enterPassword(page);
   await page.getByRole('dialog').getByText('Entendi').click();
 
+  // The password was right all the same.
+  await centre.answer(accounts, 'fetch_user', [{ status: 500, body: {} }]);
+  await goOn(page);
+  await page.getByRole('dialog').getByText('Entendi').click();
+  await expect(page.getByText('O e-mail ou a palavra-passe não estão corretos')).toHaveCount(0);
+
   await goOn(page);
   await expectSignedIn(page, centre);
   const [first] = await centre.requests(accounts, 'login');
@@ -233,14 +239,15 @@ test('sets a new password by a mailed link, and signs in with it', async ({ page
   await expect(page.getByText(/^Use pelo menos 8 caracteres/)).toBeVisible();
   await expect(page.getByText('As palavras-passe não são iguais')).toBeVisible();
 
-  await password.fill('Ribeira2027?');
-  await page.getByLabel('Repetir palavra-passe').fill('Ribeira2027?');
+  await password.fill('Ribeira com vista ao mar ');
+  await password.pressSequentially('2027?');
+  await page.getByLabel('Repetir palavra-passe').fill('Ribeira com vista ao mar 2027?');
   await page.getByText('Guardar palavra-passe').click();
   await page.getByRole('dialog').getByText('Continuar').click();
   await expect(page.getByRole('tablist')).toBeVisible();
 
   await openSignIn(page, centre);
   await enterEmail(page, 'marta@exemplo.pt');
-  await enterPassword(page, 'Ribeira2027?');
+  await enterPassword(page, 'Ribeira com vista ao mar 2027?');
   await expectSignedIn(page, centre);
 });

@@ -273,6 +273,7 @@ const handleLoginByEmail =
     const signIn = async () => {
       const { isSignedIn } = await dispatch(completeSignIn(data, { isFromLink: true }));
       if (!isSignedIn) {
+        dispatch(showErrorDialog(null, ownWords.signInFailed));
         return;
       }
       const params = await dispatch(withCatalogueService(link.navigationCallbackParams));

@@ -104,7 +104,7 @@ export const SignIn = ({ kind, navigationCallbackKey, navigationCallbackParams, 
     const { user, isSignedIn } = await dispatch(completeSignIn(answer.data, ending));
     setIsBusy(false);
     if (!user) {
-      refuse(`${kind.texts}_sign_in_error`);
+      dispatch(showGenericErrorDialog());
       return;
     }
     setHints(noHints);
@@ -120,7 +120,8 @@ export const SignIn = ({ kind, navigationCallbackKey, navigationCallbackParams, 
       if (accept(validateForm(email, password, kind.texts))) void signInByPassword();
       return;
     }
-    if (!accept(validateEmailOrMobileForm(email, mobileNumber, phoneCountry.country.code))) return;
+    // Each field hides the other: a phone that fills in both at once would leave nothing to mend.
+    if (!accept(validateEmailOrMobileForm(email, email ? '' : mobileNumber, phoneCountry.country.code))) return;
     if (email) {
       setStatus(LoginStatus.EMAIL_PASSWORD);
       return;

@@ -25,7 +25,6 @@ const passwordField: Partial<FormInputProps> = {
   autoComplete: 'new-password',
   autoCorrect: false,
   isPasswordField: true,
-  maxLength: 20,
   textContentType: 'password',
 };
 

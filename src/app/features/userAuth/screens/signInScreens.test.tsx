@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { openScreen } from '~/src/testing/openScreen';
 import { configureUserAccounts, maria, signIn } from '~/src/testing/userAccounts';
@@ -108,6 +108,18 @@ it('goes back from the password to the e-mail, and from there to where the visit
   await back();
   await back();
   expect(route()?.name).toBe('Main');
+});
+
+it('goes on with the e-mail when the phone fills in a number as well', async () => {
+  await open(() => navigateUserAuthLogin({ navigationCallbackKey: 'USER_AUTH' }));
+  const email = screen.getByLabelText('login_screen_email_input_hint');
+  const number = screen.getByLabelText('login_screen_mobile_number_input_hint');
+  await act(async () => {
+    email.props.onChangeText(maria.email);
+    number.props.onChangeText(maria.phoneNumber);
+  });
+  await press('login_screen_sign_in_button');
+  expect(screen.getByLabelText('login_screen_password_input_hint')).toBeTruthy();
 });
 
 it('saves a new PIN that was typed twice alike, also at the second try', async () => {
