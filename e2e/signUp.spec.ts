@@ -81,6 +81,10 @@ test('a new visitor confirms e-mail and mobile number, and goes on with the serv
     useTwoFactorToken: true,
   });
   expect((await centre.requests('piwik', 'track')).map(({ query }) => query.e_a)).toContain('register');
+
+  // Who goes back and sends the same form again still has a good code.
+  await page.goBack();
+  await press(page, 'Criar conta');
   const code = field(page, 'Confirme o seu e-mail');
   await code.fill('WRONG1');
   await press(page, 'Confirmar');

@@ -46,7 +46,7 @@ const UserAuthSignUpEmailCodeConfirmationScreen = () => {
       code={code}
       onCodeChange={setCode}
       countdown={countdown}
-      onResendPress={() => void dispatch(resendEmailCode(email))}
+      onResendPress={() => void dispatch(resendEmailCode(email, callback))}
       buttonLabel={text('mobile_verification_code_screen_button_label')}
       disabledButtonColor={Colors.alto1}
       onConfirm={() => void confirm()}

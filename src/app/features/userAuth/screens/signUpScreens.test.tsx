@@ -9,6 +9,7 @@ import {
   navigateUserAuthMobileRegister,
   navigateUserAuthSignUp,
   navigateUserAuthSignUpConfirmation,
+  navigateUserAuthSignUpEmailCodeConfirmation,
 } from '@/navigation/navigate';
 import { navigationService } from '@/navigation/navigationService';
 import type { LoginMobileErrorModalProps } from '@/notices/baseModalProps';
@@ -21,11 +22,16 @@ import { UserActions, UserSelectors } from '@/store/user/userSlice';
 import { pendingUserToken } from '../store/pendingUserToken';
 import UserAuthMobileRegisterScreen from './UserAuthMobileRegisterScreen';
 import UserAuthSignUpConfirmationScreen from './UserAuthSignUpConfirmationScreen';
+import UserAuthSignUpEmailCodeConfirmationScreen from './UserAuthSignUpEmailCodeConfirmationScreen';
 import UserAuthSignUpScreen from './UserAuthSignUpScreen';
 
 jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn() }));
 
-const screens = { UserAuthSignUp: UserAuthSignUpScreen, UserAuthMobileRegister: UserAuthMobileRegisterScreen };
+const screens = {
+  UserAuthSignUp: UserAuthSignUpScreen,
+  UserAuthSignUpEmailCodeConfirmation: UserAuthSignUpEmailCodeConfirmationScreen,
+  UserAuthMobileRegister: UserAuthMobileRegisterScreen,
+};
 
 /** Each text reads as its key. */
 const translations = new Proxy({}, { get: (_, key) => (typeof key === 'string' ? key : undefined) });
@@ -116,6 +122,22 @@ describe('the sign-up', () => {
   });
 
   it.each([
+    ['refused', 'is led to the sign-in', { status: 400 }, 'sign_up_error_dialog_user_exist_description_label'],
+    ['lost', 'is told nothing', { status: 500 }, undefined],
+  ])('who asks for another mailed code, which is %s, %s', async (_how, _what, answer, description) => {
+    wire.on('PUT', '/resend_confirm_sign_up', answer);
+    const unlockTime = new Date(Date.now() - 1000).toISOString();
+    await openScreen(screens, () => navigateUserAuthSignUpEmailCodeConfirmation({ email: 'a@b.pt', unlockTime }));
+    await press('mobile_verification_code_screen_resend_code_label');
+    await waitFor(() => expect(wire.requests('/resend_confirm_sign_up')).toHaveLength(1));
+    await act(async () => jest.runOnlyPendingTimers());
+    expect(dialog()?.description).toBe(description);
+    if (!description) return;
+    await act(async () => dialog()?.onActionButtonPress?.());
+    expect(route()?.name).toBe('UserAuthLogin');
+  });
+
+  it.each([
     [false, ['Main', 'Contacts']],
     [true, ['Main']],
   ])('goes back; opened by the walkthrough: %s', async (fromOnboarding, left) => {
@@ -150,6 +172,16 @@ describe('the mobile registration', () => {
     await register(`mobile_register_screen_${mode}_button_label`);
     await waitFor(() => expect(dialog()?.description).toMatch(message));
     expect(sessions('/mobile_verify')).toEqual([used]);
+  });
+
+  it('keeps the choice about messages when the number changes', async () => {
+    signIn({ ...maria, smsUnsubscribe: true });
+    wire.on('POST', '/mobile_verify', { body: { phoneAlreadyExists: false } });
+    wire.on('POST', '/mobile_register', { body: {} });
+    await open({ type: 'change', notRegist: true });
+    await register('mobile_register_screen_change_button_label');
+    await waitFor(() => expect(wire.requests('/mobile_register')).toHaveLength(1));
+    expect(wire.requests('/mobile_register')[0].body).toMatchObject({ smsUnsubscribe: true });
   });
 
   it('waits as long as the back end wants, then asks again', async () => {

@@ -1,3 +1,4 @@
+import { runUnseenFeatureTask } from '@/navigation/featureTasks';
 import { hideDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
 import { addPushTag, loginPush } from '@/services/push';
@@ -32,6 +33,18 @@ interface SignInOutcome {
   isSignedIn: boolean;
 }
 
+/** What others know of the visitor; nobody asks again for the account, which has just been read. */
+const fetchBelongings =
+  (user: User): StoreTask<Promise<void>> =>
+  async (dispatch) => {
+    // Cars and payment methods are asked for by what this finds.
+    await dispatch(runUnseenFeatureTask('fetchVisitor', user));
+    await Promise.all([
+      dispatch(runUnseenFeatureTask('fetchVisitorLicensePlates')),
+      dispatch(runUnseenFeatureTask('fetchVisitorPaymentMethods')),
+    ]);
+  };
+
 /** The end of every way to sign in: fetches the account, tells the push service, fills the app with the visitor's data. */
 export const completeSignIn =
   (
@@ -58,6 +71,6 @@ export const completeSignIn =
     // The password of somebody else must not sign them in again in place of this visitor.
     if (saved && !isSameEmail(saved.username, user.email)) await savedSignIn.remove();
     await dispatch(userSession.loginUser(login, user));
-    await dispatch(userSession.fetchUserData());
+    await Promise.all([dispatch(fetchBelongings(user)), dispatch(userSession.fetchUserCoupons())]);
     return { user, isSignedIn: true };
   };

@@ -58,10 +58,11 @@ const askFor = <Result>(
 
 const askForCode =
   (registration: NumberRegistration): StoreTask<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const { prefix, number, onCodeSent, onCodeAskedAgain } = registration;
+    const { smsUnsubscribe = false } = UserSelectors.user(getState()) ?? {};
     const result = await dispatch(
-      askFor(registration, (session) => userService.registerMobile(session, prefix, number, false)),
+      askFor(registration, (session) => userService.registerMobile(session, prefix, number, smsUnsubscribe)),
     );
     if (result.isSuccessful) {
       if (result.data) onCodeSent(result.data.unlockTime);

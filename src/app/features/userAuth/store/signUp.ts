@@ -1,4 +1,4 @@
-import { AuthFlowType } from '@/constants/authFlowTypes';
+import { type AuthFlow, AuthFlowType } from '@/constants/authFlowTypes';
 import { TrackingEventActions, TrackingEventCategories, trackEvent } from '@/navigation/analytics';
 import {
   navigateUserAuthLogin,
@@ -8,6 +8,7 @@ import {
 import type { NavigationCallback } from '@/navigation/navigationCallback';
 import { hideDialog, showErrorDialog, showGenericErrorDialog, showMessageDialog } from '@/notices/dialogs';
 import { underLoading } from '@/notices/underLoading';
+import { isRefused } from '@/services/apiResponse';
 import { addPushTag } from '@/services/push';
 import { fillPlaceholders, hideEmail } from '@/services/texts';
 import { getText } from '@/services/useText';
@@ -41,21 +42,26 @@ const offerSignIn =
     );
   };
 
-const goOnToMailedCode = (email: string, { navigationCallbackKey, navigationCallbackParams }: NavigationCallback) => {
-  const isForCoupon = navigationCallbackParams?.flowType === AuthFlowType.APPLY_COUPON;
+const trackSignUp = (email: string, flowType?: AuthFlow) => {
+  const isForCoupon = flowType === AuthFlowType.APPLY_COUPON;
   trackEvent({
     eventCategory: TrackingEventCategories.AUTHENTICATION_FLOW,
     eventAction: isForCoupon ? TrackingEventActions.REGISTER_FOR_APPLY_COUPON : TrackingEventActions.REGISTER,
     eventName: email,
   });
   addPushTag('register');
+};
+
+const goOnToMailedCode = (email: string, { navigationCallbackKey, navigationCallbackParams }: NavigationCallback) =>
   navigateUserAuthSignUpEmailCodeConfirmation({
     navigationCallbackKey,
     navigationCallbackParams: afterSignUp(navigationCallbackParams, email),
     email,
     unlockTime: '',
   });
-};
+
+/** The account that waits for its mailed code: who goes back and sends the same form again has not lost it. */
+let unconfirmed: Pick<SignUpForm, 'email' | 'password'> | undefined;
 
 /** Creates an account and goes on to the code that was mailed; nobody is signed in yet. */
 export const signUp =
@@ -76,6 +82,10 @@ export const signUp =
         }),
       );
       if (isSuccessful) {
+        unconfirmed = { email, password: form.password };
+        trackSignUp(email, callback.navigationCallbackParams?.flowType);
+        goOnToMailedCode(email, callback);
+      } else if (status === ACCOUNT_EXISTS && unconfirmed?.email === email && unconfirmed.password === form.password) {
         goOnToMailedCode(email, callback);
       } else if (status === ACCOUNT_EXISTS) {
         dispatch(offerSignIn(email, callback));
@@ -95,6 +105,8 @@ export const confirmEmailCode =
     { navigationCallbackKey, navigationCallbackParams }: NavigationCallback,
   ): StoreTask<Promise<(() => void) | undefined>> =>
   async (dispatch, getState) => {
+    // Before the call: its answer may be lost, and no code counts twice.
+    unconfirmed = undefined;
     const { isSuccessful, data } = await dispatch(underLoading(userService.confirmSignUp(code)));
     if (!isSuccessful) {
       dispatch(showErrorDialog(null, getText(getState(), 'sign_up_confirmation_screen_email_code_error_label')));
@@ -113,12 +125,16 @@ export const confirmEmailCode =
       });
   };
 
-/** Has the code mailed again; that it could not be is not told. */
+/**
+ * Has the code mailed again. It is refused for an account that needs none any more, as when the answer to the right code was
+ * lost; any other failure is not told.
+ */
 export const resendEmailCode =
-  (email: string): StoreTask<Promise<void>> =>
+  (email: string, callback: NavigationCallback): StoreTask<Promise<void>> =>
   async (dispatch, getState) => {
-    const { isSuccessful } = await dispatch(underLoading(userService.resendConfirmSignUp(email, '', true)));
-    if (!isSuccessful) return;
+    const result = await dispatch(underLoading(userService.resendConfirmSignUp(email, '', true)));
+    if (isRefused(result)) dispatch(offerSignIn(email, callback));
+    if (!result.isSuccessful) return;
     addPushTag('register');
     const text = (key: string) => getText(getState(), key);
     dispatch(

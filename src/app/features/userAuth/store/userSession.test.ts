@@ -218,6 +218,8 @@ describe('the end of a sign-in', () => {
     await expect(dispatch(completeSignIn(login))).resolves.toMatchObject({ isSignedIn: true, user: { id: maria.id } });
     expect(UserSelectors.auth(getState())).toEqual({ id: maria.id, token: 's' });
     expect(UserSelectors.coupons(getState())).toEqual(coupons);
+    expect(asked).toEqual([['visitor', expect.objectContaining({ email: maria.email })], ['plates'], ['payment']]);
+    expect(wire.requests('/fetch_user')).toHaveLength(1);
     expect(wire.requests(/outside.push.tags/)[0].body).toMatchObject({ key: 'login' });
     await expect(savedSignIn.read()).resolves.toBeNull();
   });
