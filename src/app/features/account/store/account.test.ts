@@ -9,7 +9,7 @@ import { navigationService } from '@/navigation/navigationService';
 import { appStore } from '@/store/appStore';
 import { DialogActions, DialogSelectors } from '@/store/dialog/dialogSlice';
 import { LocalStorage } from '@/store/storage/LocalStorage';
-import { UserSelectors } from '@/store/user/userSlice';
+import { UserActions, UserSelectors } from '@/store/user/userSlice';
 
 import UserEditProfileScreen from '../screens/UserEditProfileScreen';
 import { changePassword } from './changeCredentials';
@@ -72,6 +72,16 @@ describe('a new password', () => {
     wire.on('POST', '/login', { status: 400, body: { errors: { 10001: [] } } });
     expect(await appStore.dispatch(changePassword('x', 'New-pass1'))).toBe(expected);
     expect(token()).toBe('session-1');
+  });
+
+  test('signs nobody in again who was signed out while its answer was looked for', async () => {
+    wire.on('PUT', '/reset_password_loggedin', { none: true });
+    wire.on('POST', '/login', () => {
+      appStore.dispatch(UserActions.logout());
+      return { body: { id: maria.id, tokenUser: 'session-2' } };
+    });
+    expect(await appStore.dispatch(changePassword('Old-pass1', 'New-pass1'))).toBe('failed');
+    expect(token()).toBeUndefined();
   });
 });
 

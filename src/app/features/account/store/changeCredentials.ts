@@ -40,7 +40,8 @@ const signInAnew =
       () => dispatch(userService.login(email, password)),
       (answer) => !isAnswerLost(answer),
     );
-    return isSuccessful ? data?.token : undefined;
+    // Another call may have found the old session ended meanwhile, and signed the visitor out.
+    return isSuccessful && UserSelectors.isUserLogged(getState()) ? data?.token : undefined;
   };
 
 export const changePassword = (current: string, next: string): StoreTask<Promise<PasswordChange>> =>

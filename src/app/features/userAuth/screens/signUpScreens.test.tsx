@@ -124,6 +124,8 @@ describe('the sign-up', () => {
   it.each([
     ['refused', 'is led to the sign-in', { status: 400 }, 'sign_up_error_dialog_user_exist_description_label'],
     ['lost', 'is told nothing', { status: 500 }, undefined],
+    ['one too many', 'is told nothing', { status: 429 }, undefined],
+    ['too early', 'is told nothing', { status: 400, body: { errors: { unlock_time: [''] } } }, undefined],
   ])('who asks for another mailed code, which is %s, %s', async (_how, _what, answer, description) => {
     wire.on('PUT', '/resend_confirm_sign_up', answer);
     const unlockTime = new Date(Date.now() - 1000).toISOString();

@@ -60,7 +60,7 @@ const askForCode =
   (registration: NumberRegistration): StoreTask<Promise<void>> =>
   async (dispatch, getState) => {
     const { prefix, number, onCodeSent, onCodeAskedAgain } = registration;
-    const { smsUnsubscribe = false } = UserSelectors.user(getState()) ?? {};
+    const smsUnsubscribe = UserSelectors.user(getState())?.smsUnsubscribe ?? false;
     const result = await dispatch(
       askFor(registration, (session) => userService.registerMobile(session, prefix, number, smsUnsubscribe)),
     );

@@ -14,12 +14,14 @@ import { fillPlaceholders, hideEmail } from '@/services/texts';
 import { getText } from '@/services/useText';
 import type { StoreTask } from '@/store/appStore';
 
+import { getUnlockTime } from '../services/accountErrors';
 import { MobileNavigationStatus } from '../services/MobileNavigationStatus';
 import { userService } from '../services/userService';
 import { afterSignUp } from './authFlow';
 import { pendingUserToken } from './pendingUserToken';
 
 const ACCOUNT_EXISTS = 409;
+const TOO_MANY_REQUESTS = 429;
 
 export interface SignUpForm {
   firstName: string;
@@ -133,7 +135,9 @@ export const resendEmailCode =
   (email: string, callback: NavigationCallback): StoreTask<Promise<void>> =>
   async (dispatch, getState) => {
     const result = await dispatch(underLoading(userService.resendConfirmSignUp(email, '', true)));
-    if (isRefused(result)) dispatch(offerSignIn(email, callback));
+    // Who only asks too often still needs the code.
+    const isTooEarly = result.status === TOO_MANY_REQUESTS || getUnlockTime(result) !== undefined;
+    if (isRefused(result) && !isTooEarly) dispatch(offerSignIn(email, callback));
     if (!result.isSuccessful) return;
     addPushTag('register');
     const text = (key: string) => getText(getState(), key);
