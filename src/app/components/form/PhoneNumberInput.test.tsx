@@ -81,6 +81,9 @@ test('a number typed before its country keeps all its figures, a Portuguese one 
   expect(handedOn).toHaveBeenLastCalledWith('+351 1701234567');
   await paste('9123456789');
   expect(handedOn).toHaveBeenLastCalledWith('+351 912345678');
+  // Typed before a full number; a second one would make it Indian.
+  await paste('0912345678');
+  expect(handedOn).toHaveBeenLastCalledWith('+351 912345678');
 });
 
 test('the number of an account brings its country along, also after a sign-in on the way', async () => {

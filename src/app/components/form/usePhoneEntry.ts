@@ -33,7 +33,8 @@ export const usePhoneEntry = ({ value, onChangeText, prefix, onCountryChange }: 
     setUnread('');
     if (read.country) onCountryChange?.(read.country);
     // The country may be chosen after the number; those that begin with 9 are taken for Portuguese.
-    const mayBeForeign = Boolean(onCountryChange) && !read.number.startsWith('9');
+    const isPortuguese = read.number.startsWith('9') || (value.startsWith('9') && read.number.endsWith(value));
+    const mayBeForeign = Boolean(onCountryChange) && !isPortuguese;
     const limit = mayBeForeign ? undefined : phoneNumberLimit(read.country?.phone_prefix ?? prefix);
     onChangeText?.(fitInto(limit, value, read.number));
   };
