@@ -106,6 +106,22 @@ test('a card that could not be linked is linked by another press, without the co
   await waitFor(() => expect(routeName()).toBe('RovantaAssociationResult'));
 });
 
+test.each([
+  ['is linked when the account has it', cardNumber, 'RovantaAssociationResult'],
+  ['is not when the account has none', undefined, 'RovantaCode'],
+])('a card whose linking was not answered %s', async (_, associatedRovantaCardNumber, end) => {
+  wire.on('POST', '/cartao_rovanta_request', { body: { nonce: 'n' } });
+  wire.on('POST', '/cartao_rovanta_verify', { body: { token: 'proof' } });
+  wire.on('POST', '/cartao_rovanta_associate', { none: true });
+  wire.on('POST', '/fetch_user', { body: { ...maria, associatedRovantaCardNumber } });
+  await open();
+  await askForCode();
+  await enterCode('aaaaaa');
+  await waitFor(() => expect(wire.requests('/fetch_user')).not.toHaveLength(0));
+  await act(() => jest.advanceTimersByTimeAsync(400));
+  expect(routeName()).toBe(end);
+});
+
 test('ends at the registration for parking that it began with, and not at an earlier one', async () => {
   wire.on('POST', '/cartao_rovanta_request', { body: { nonce: 'n' } });
   wire.on('POST', '/cartao_rovanta_verify', { body: { token: 'proof' } });
