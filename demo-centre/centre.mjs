@@ -41,7 +41,7 @@ const send = (response, { status = 200, body, headers }) => {
 
 const reply = (response, given) => (given.file ? given.file(response) : send(response, given));
 
-/** A phone and a page from another port may ask as well. */
+/** A phone and a page from another port may ask as well, but not for what the control calls know. */
 const openToAll = (request, response) => {
   response.setHeader('access-control-allow-origin', '*');
   response.setHeader('access-control-allow-methods', 'GET, POST, PUT, PATCH, DELETE, OPTIONS');
@@ -150,7 +150,7 @@ export const createCentre = ({ onMessage }) => {
     answer: async (incoming, response) => {
       const room = incoming.url.split(/[/?]/)[1];
       if (!Object.hasOwn(rooms, room)) return false;
-      openToAll(incoming, response);
+      if (room !== 'control') openToAll(incoming, response);
       if (incoming.method === 'OPTIONS') {
         response.writeHead(204).end();
         return true;

@@ -67,6 +67,15 @@ const openAccounts = async () => {
 
 const marta = { email: 'marta@exemplo.pt', password: 'Centro2026!' };
 
+test('pages from elsewhere may ask the back ends, but not read what the control calls know', async () => {
+  const opens = async (place: string) =>
+    (await fetch(url + place, { headers: { origin: 'http://elsewhere.test' } })).headers.get(
+      'access-control-allow-origin',
+    );
+  expect(await opens('/services/word_press/banners')).toBe('*');
+  expect(await opens('/control/requests')).toBeNull();
+});
+
 test('prepared answers come one after the other, then the real ones again', async () => {
   const answers = [{ status: 500 }, { status: 201, body: { odd: true } }, { body: 'no JSON' }];
   await call('POST', '/control/answers', { service: 'word_press', endpoint: 'fetch_movies', answers });
