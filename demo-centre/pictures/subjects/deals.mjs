@@ -1,7 +1,7 @@
 /** What deals, coupons and rewards give. */
 export default {
   folder: 'deals',
-  size: [600, 600],
+  size: [698, 600],
   scenes: ['podium', 'rays', 'flat', 'table', 'portrait'],
   pictures: {
     sneakers: 'running-shoe socks',
