@@ -5,6 +5,7 @@ import {
   launchImageLibraryAsync,
   type MediaType as PickerMediaType,
   requestCameraPermissionsAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
 import { Platform } from 'react-native';
 
@@ -43,7 +44,11 @@ export const mediaPicker = {
   },
   /** `quality` is a compression factor from 0 to 1; without it the library's own holds. */
   openLibrary: ({ mediaType, quality }: { mediaType: MediaType; quality?: number }): Promise<MediaPickerOutcome> => {
-    const options: ImagePickerOptions = { mediaTypes: pickerMediaTypes[mediaType] };
+    const options: ImagePickerOptions = {
+      mediaTypes: pickerMediaTypes[mediaType],
+      // Otherwise an iPhone gives its HEIC file as it is, in full size.
+      preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+    };
     return run(() => launchImageLibraryAsync(quality === undefined ? options : { ...options, quality }));
   },
 };
