@@ -37,6 +37,40 @@ test('tabs, screens above them and the way back', async ({ page, centre }) => {
   });
 });
 
+const doubleTaps = test.extend({
+  singleTaps: async ({ page }, run) => {
+    await page.addInitScript(() =>
+      window.addEventListener('click', (click) => Object.defineProperty(click, 'detail', { value: 2 }), true),
+    );
+    await run();
+  },
+});
+
+doubleTaps('who taps twice on the way home does not press the tab that comes up there', async ({ page }) => {
+  await page.clock.install();
+  /** However slow the machine is, what follows comes a second later and at one moment. */
+  const stopClock = async () => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  await openApp(page, '/#centre-demo://car-location/C22');
+  await page.getByRole('button', { name: 'Saltar' }).tap();
+  await page.getByRole('button', { name: 'Guardar lugar' }).tap();
+
+  const home = page.getByRole('button', { name: 'Voltar ao início' });
+  await expect(home).toBeVisible();
+  await stopClock();
+  const { x, y, width, height } = (await home.boundingBox())!;
+  await home.tap();
+  await expect(home).toBeHidden();
+  await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await page.clock.resume();
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('tab', { name: 'Início' })).toHaveAttribute('aria-selected', 'true');
+
+  await stopClock();
+  await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await page.clock.resume();
+  await expect(page.getByRole('tab', { name: 'Mapa' })).toHaveAttribute('aria-selected', 'true');
+});
+
 test('a screen whose file is out of reach can be asked for again, and the rest of the app goes on', async ({
   page,
 }) => {

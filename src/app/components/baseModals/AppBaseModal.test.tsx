@@ -201,6 +201,18 @@ describe('missing profile data', () => {
     ]);
   });
 
+  test('who taps twice on the way to the second step has not answered it yet', async () => {
+    wire.on('PUT', '/edit_user', { status: 204 });
+    await open(['gender', 'dateOfBirth']);
+    await press('He');
+    const tap = (timestamp: number) => ({ nativeEvent: { pageX: 100, pageY: 200, timestamp } });
+    await fireEvent.press(screen.getByRole('button', { name: 'Next' }), tap(1000));
+    await fireEvent.press(screen.getByRole('button', { name: 'Send' }), tap(1150));
+    expect(sent()).toEqual([]);
+    await press('Send');
+    expect(await screen.findByText('Thank you')).toBeTruthy();
+  });
+
   test('what the profile has is neither asked nor changed', async () => {
     wire.on('PUT', '/edit_user', { status: 204 });
     await open(['gender']);

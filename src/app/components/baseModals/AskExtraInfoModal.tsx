@@ -197,6 +197,8 @@ export const AskExtraInfoModal = ({ isVisible, onClosePress }: OwnPanelProps) =>
           </View>
         )}
         <PanelButton
+          // A button of its own for each step, so that the second half of a double tap does not send.
+          key={step}
           isEnabled={!isGenderStep || !!chosenGender}
           label={text(
             isGenderStep && hasTwoSteps ? 'user_edit_profile_modal_next_label' : 'user_edit_profile_modal_send_label',

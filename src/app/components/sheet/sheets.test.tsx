@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Dimensions, Keyboard, Platform, Text } from 'react-native';
 
+import { PressArea } from '@/components/buttons/PressArea';
 import { OverlayHost } from '@/components/overlay/OverlayHost';
 import { BaseBottomSheet } from '@/components/sheet/BaseBottomSheet';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
@@ -78,6 +79,27 @@ describe('BottomSheet', () => {
     expect(backButton.press()).toBe(false);
     await wait(400);
     expect(screen.queryByText('amount', { includeHiddenElements: true })).toBeNull();
+  });
+
+  it('stays open when what opens it is tapped twice', async () => {
+    const Opener = () => {
+      const [isVisible, setIsVisible] = useState(false);
+      return (
+        <>
+          <PressArea accessibilityLabel="Pay" onPress={() => setIsVisible(true)} />
+          <BottomSheet isVisible={isVisible} onClosePress={() => setIsVisible(false)} />
+        </>
+      );
+    };
+    await render(<Opener />);
+    const tap = (timestamp: number) => ({ nativeEvent: { pageX: 100, pageY: 200, timestamp } });
+    await fireEvent.press(screen.getByLabelText('Pay'), tap(1000));
+    await fireEvent.press(backdrop()!, tap(1150));
+    await wait(1000);
+    expect(backdrop()).not.toBeNull();
+    await fireEvent.press(backdrop()!, tap(2150));
+    await wait(1000);
+    expect(backdrop()).toBeNull();
   });
 
   it('keeps what it shows until it has slid out, though the caller has forgotten it', async () => {

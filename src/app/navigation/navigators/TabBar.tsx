@@ -1,10 +1,11 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { memo } from 'react';
+import { memo, useId } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { touchableKeys } from '@/components/buttons/pressKeys';
+import { isStrayTap } from '@/components/buttons/strayTap';
 import { AppImage } from '@/components/image/AppImage';
 import { AppText } from '@/components/text/AppText';
 import { Colors, ScreenColors } from '@/constants/Colors';
@@ -89,6 +90,7 @@ interface TabBarButtonProps {
 
 const TabBarButton = memo(
   ({ icon, label, accessibilityLabel, testID, isSelected, onPress, onLongPress, style }: TabBarButtonProps) => {
+    const id = useId();
     const color = isSelected ? Colors.gray100 : Colors.gray70;
 
     return (
@@ -97,7 +99,9 @@ const TabBarButton = memo(
         aria-label={accessibilityLabel}
         aria-selected={isSelected}
         testID={testID}
-        onPress={onPress}
+        onPress={(event) => {
+          if (!isStrayTap(id, event)) onPress();
+        }}
         onLongPress={onLongPress}
         style={({ pressed }) => [styles.button, pressed && styles.pressed, style]}
         {...touchableKeys}
