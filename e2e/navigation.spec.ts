@@ -52,6 +52,8 @@ doubleTaps('who taps twice on the way home does not press the tab that comes up 
   const stopClock = async () => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
   await openApp(page, '/#centre-demo://car-location/C22');
   await page.getByRole('button', { name: 'Saltar' }).tap();
+  // Both buttons lie in one place: at once, this would be a second tap too.
+  await page.clock.fastForward(1000);
   await page.getByRole('button', { name: 'Guardar lugar' }).tap();
 
   const home = page.getByRole('button', { name: 'Voltar ao início' });
